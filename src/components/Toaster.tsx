@@ -1,0 +1,54 @@
+import { useSyncExternalStore } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import Animated, { FadeInUp, FadeOutUp, LinearTransition } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FONT_FAMILY, ws } from '@/core/scale';
+import { getToasts, subscribeToToasts } from '@/core/toast';
+
+/** Draws the running toasts. It stands last in the root, after the provider of the sheets. */
+export function Toaster() {
+  const toasts = useSyncExternalStore(subscribeToToasts, getToasts, getToasts);
+  const { top } = useSafeAreaInsets();
+
+  return (
+    <View style={[styles.layer, { top: top + ws(12) }]} accessibilityLiveRegion="polite">
+      {toasts.map(({ id, text }) => (
+        <Animated.View
+          key={id}
+          entering={FadeInUp.duration(200)}
+          exiting={FadeOutUp.duration(200)}
+          layout={LinearTransition.duration(200)}
+          style={styles.toast}
+        >
+          <Text style={styles.text}>{text}</Text>
+        </Animated.View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    position: 'absolute',
+    left: ws(24),
+    right: ws(24),
+    zIndex: 1000,
+    elevation: 1000,
+    alignItems: 'center',
+    gap: ws(8),
+    pointerEvents: 'none',
+  },
+  toast: {
+    paddingVertical: ws(10),
+    paddingHorizontal: ws(16),
+    borderRadius: ws(4),
+    backgroundColor: '#484848',
+  },
+  text: {
+    color: '#fbe2bc',
+    fontFamily: FONT_FAMILY,
+    fontSize: ws(14),
+    lineHeight: ws(20),
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,30 @@
+export interface Toast {
+  id: number;
+  text: string;
+}
+
+let toasts: readonly Toast[] = [];
+let lastId = 0;
+const listeners = new Set<() => void>();
+
+function setToasts(next: readonly Toast[]) {
+  toasts = next;
+  listeners.forEach((listener) => listener());
+}
+
+/** Shows a short message at the top of the screen, above everything else. */
+export function showToast(text: string, duration = 3000) {
+  lastId += 1;
+  const id = lastId;
+  setToasts([...toasts, { id, text }]);
+  setTimeout(() => setToasts(toasts.filter((toast) => toast.id !== id)), duration);
+}
+
+export const getToasts = () => toasts;
+
+export function subscribeToToasts(listener: () => void) {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
