@@ -1,0 +1,61 @@
+/** What a test can make a command do instead of its ordinary work. */
+export interface Fault {
+  /** Name of an app-server command ("user_info"), or main and number of a social one ("3/41"). */
+  target: string;
+  /** Reply code: `code` of the app server, `errorcode` of the social service. */
+  code?: number;
+  message?: string;
+  /** `data` of the app server's reply, or the social service's payload. */
+  data?: unknown;
+  /** Social service: put the error code into the frame's header instead of its body. */
+  inHeader?: boolean;
+  /** Milliseconds to wait first; alone, the ordinary answer comes late. */
+  delay?: number;
+  /** 'silent' never answers, 'notJson' answers with a page of text, 'drop' cuts the connection. */
+  mode?: 'silent' | 'notJson' | 'drop';
+  /** How many calls it holds for; without it, until the next reset. */
+  times?: number;
+}
+
+/** Everything that somebody may want to read afterwards. */
+export interface JournalEntry {
+  /** 'command' and 'social' are calls, 'log' the error log's uploads, others as their writer names them. */
+  kind: string;
+  at: number;
+  name?: string;
+  body?: unknown;
+}
+
+const JOURNAL_LENGTH = 2000;
+
+export class Control {
+  private faults: Fault[] = [];
+  private entries: JournalEntry[] = [];
+
+  add(fault: Fault): void {
+    this.faults.unshift({ ...fault });
+  }
+
+  /** The fault that holds for this call, if any; counts it as used. */
+  take(target: string): Fault | undefined {
+    const fault = this.faults.find((f) => f.target === target);
+    if (fault?.times !== undefined && --fault.times <= 0) {
+      this.faults = this.faults.filter((f) => f !== fault);
+    }
+    return fault;
+  }
+
+  note(kind: string, name?: string, body?: unknown): void {
+    this.entries.push({ kind, at: Date.now(), name, body });
+    if (this.entries.length > JOURNAL_LENGTH) this.entries.shift();
+  }
+
+  journal(kind?: string): JournalEntry[] {
+    return this.entries.filter((entry) => !kind || entry.kind === kind);
+  }
+
+  clear(): void {
+    this.faults = [];
+    this.entries = [];
+  }
+}

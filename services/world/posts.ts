@@ -1,0 +1,170 @@
+import type { TimelineExtra, TimelineItem, TimelineMedia } from '../../src/core/records/social';
+import { addNotice, newId } from './notices';
+import { socialUser } from './players';
+import { heatTopic } from './topics';
+import { NOTIFY, type Post, type World } from './types';
+
+export interface NewPost {
+  aid: string;
+  category: string;
+  content: string;
+  media_type: number;
+  media_url: TimelineMedia[];
+  extra: TimelineExtra;
+  columns?: string[];
+  location?: string;
+  /** Post that is reposted; a repost of a repost leads to the root. */
+  replyTo?: string;
+  title?: string;
+  tags?: string[];
+  ts?: number;
+  messageId?: string;
+  config_server?: Record<string, string>;
+}
+
+/** The record as the social service hands it to one player ("" = a guest). */
+export function timelineItem(world: World, post: Post, viewer = ''): TimelineItem {
+  const { aid, extra, replyTo, hot: _hot, likedBy, savedBy, ...record } = post;
+  const root = replyTo ? world.posts.get(replyTo) : undefined;
+  return {
+    ...record,
+    user: socialUser(world, aid, viewer),
+    extra: JSON.stringify(extra),
+    liked: likedBy.has(viewer),
+    added_favourite: savedBy.has(viewer),
+    reply_to_timeline: root ? timelineItem(world, root, viewer) : null,
+    comments: [],
+  };
+}
+
+export function addPost(world: World, input: NewPost): Post {
+  const { aid, replyTo, messageId, ...record } = input;
+  const root = rootOf(world, replyTo);
+  const post: Post = {
+    ...record,
+    message_id: messageId ?? newId(world, 'm'),
+    aid,
+    title: input.title ?? '',
+    columns: input.columns ?? [],
+    ts: input.ts ?? Date.now(),
+    replyTo: root?.message_id,
+    like_count: 0,
+    comment_count: 0,
+    reply_count: 0,
+    favourite_count: 0,
+    config_server: input.config_server ?? {},
+    hot: 0,
+    likedBy: new Set(),
+    savedBy: new Set(),
+  };
+  world.posts.set(post.message_id, post);
+  for (const topic of input.extra.topics ?? []) heatTopic(world, topic.name);
+  if (root) {
+    root.reply_count += 1;
+    addNotice(world, root.aid, { type: NOTIFY.repost, fromAid: aid, messageId: post.message_id });
+  }
+  return post;
+}
+
+function rootOf(world: World, messageId?: string): Post | undefined {
+  const post = messageId ? world.posts.get(messageId) : undefined;
+  return post?.replyTo ? (world.posts.get(post.replyTo) ?? post) : post;
+}
+
+/** Only the author can; gives whether something was deleted. */
+export function deletePost(world: World, aid: string, messageId: string): boolean {
+  const post = world.posts.get(messageId);
+  if (!post || post.aid !== aid) return false;
+  const root = post.replyTo ? world.posts.get(post.replyTo) : undefined;
+  if (root) root.reply_count -= 1;
+  return world.posts.delete(messageId);
+}
+
+/** False when the post is in that state already. */
+export function setLike(world: World, aid: string, messageId: string, liked: boolean): boolean {
+  const post = world.posts.get(messageId);
+  if (!post || post.likedBy.has(aid) === liked) return false;
+  if (liked) {
+    post.likedBy.add(aid);
+    addNotice(world, post.aid, { type: NOTIFY.like, fromAid: aid, messageId });
+  } else post.likedBy.delete(aid);
+  post.like_count += liked ? 1 : -1;
+  return true;
+}
+
+/** False when the post is in that state already. */
+export function setFavourite(
+  world: World,
+  aid: string,
+  messageId: string,
+  saved: boolean,
+): boolean {
+  const post = world.posts.get(messageId);
+  if (!post || post.savedBy.has(aid) === saved) return false;
+  if (saved) {
+    post.savedBy.add(aid);
+    addNotice(world, post.aid, { type: NOTIFY.favourite, fromAid: aid, messageId });
+  } else post.savedBy.delete(aid);
+  countUp(post, 'favourite_count', saved ? 1 : -1);
+  post.favourite_count = Number(post.config_server?.favourite_count);
+  return true;
+}
+
+/** The service keeps these counters as text. */
+export function countUp(post: Post, counter: string, by = 1): void {
+  const counters = (post.config_server ??= {});
+  counters[counter] = String(Math.max(0, Number(counters[counter] ?? 0) + by));
+}
+
+export interface PostFilter {
+  category?: string;
+  column?: string;
+  topic?: string;
+  authors?: string[];
+  replyTo?: string;
+  savedBy?: string;
+  /** Found in the text, the title or the topics. */
+  text?: string;
+  /** Only posts older than this time (0 = from the newest). */
+  before?: number;
+}
+
+/** Newest first. */
+export function findPosts(world: World, filter: PostFilter): Post[] {
+  const text = filter.text?.trim().toLowerCase();
+  return [...world.posts.values()]
+    .filter(
+      (post) =>
+        (!filter.category || post.category === filter.category) &&
+        (!filter.column || post.columns.includes(filter.column)) &&
+        (!filter.topic || post.extra.topics?.some((t) => t.name === filter.topic)) &&
+        (!filter.authors || filter.authors.includes(post.aid)) &&
+        (!filter.replyTo || post.replyTo === filter.replyTo) &&
+        (!filter.savedBy || post.savedBy.has(filter.savedBy)) &&
+        (!filter.before || post.ts < filter.before) &&
+        (text === undefined || searchText(post).includes(text)),
+    )
+    .sort((a, b) => b.ts - a.ts);
+}
+
+function searchText(post: Post): string {
+  const parts = post.extra.contentInfo?.map((part) => part.text) ?? [];
+  return [post.content, post.title, ...parts].join(' ').toLowerCase();
+}
+
+export function heatOf(post: Post): number {
+  return post.hot + post.like_count + 3 * post.comment_count + 5 * post.reply_count;
+}
+
+export function hottestFirst(posts: Post[]): Post[] {
+  return [...posts].sort((a, b) => heatOf(b) - heatOf(a));
+}
+
+/** The hot feed is paged by time, so the hottest posts stand in it newest first. */
+export function hotFeed(world: World, category: string, before = 0): Post[] {
+  const all = hottestFirst(findPosts(world, { category }));
+  return all
+    .slice(0, Math.ceil(all.length / 3))
+    .filter((post) => !before || post.ts < before)
+    .sort((a, b) => b.ts - a.ts);
+}

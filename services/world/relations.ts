@@ -1,0 +1,36 @@
+import { addNotice } from './notices';
+import { NOTIFY, type World } from './types';
+
+function followedBy(world: World, aid: string): Set<string> {
+  let set = world.follows.get(aid);
+  if (!set) world.follows.set(aid, (set = new Set()));
+  return set;
+}
+
+export function follow(world: World, aid: string, target: string): void {
+  const set = followedBy(world, aid);
+  if (aid === target || set.has(target)) return;
+  set.add(target);
+  addNotice(world, target, { type: NOTIFY.follow, fromAid: aid });
+}
+
+export function unfollow(world: World, aid: string, target: string): void {
+  world.follows.get(aid)?.delete(target);
+}
+
+/** Newest first. */
+export function followsOf(world: World, aid: string): string[] {
+  return [...(world.follows.get(aid) ?? [])].reverse();
+}
+
+export function fansOf(world: World, aid: string): string[] {
+  return [...world.follows].filter(([, set]) => set.has(aid)).map(([fan]) => fan);
+}
+
+export function followCount(world: World, aid: string): number {
+  return followsOf(world, aid).length + (world.players.get(aid)?.followBase ?? 0);
+}
+
+export function fanCount(world: World, aid: string): number {
+  return fansOf(world, aid).length + (world.players.get(aid)?.fanBase ?? 0);
+}
