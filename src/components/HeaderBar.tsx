@@ -1,0 +1,11 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+// eslint-disable-next-line @typescript-eslint/no-explicit-any
+type Props = { children?: ReactNode } & Record<string, any>;
+
+export function HeaderBar({ children }: Props) {
+  return <View>{children}</View>;
+}
+
+export const defaultImageBg = undefined;

@@ -1,0 +1,13 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+// eslint-disable-next-line @typescript-eslint/no-explicit-any
+type Props = { children?: ReactNode } & Record<string, any>;
+
+export function Loading({ children }: Props) {
+  return <View>{children}</View>;
+}
+
+export function LoadingWithe({ children }: Props) {
+  return <View>{children}</View>;
+}

@@ -1,0 +1,130 @@
+/** What a route asks of the player before it shows. */
+export interface RouteAuth {
+  needLogin?: boolean;
+  needAvatar?: boolean;
+}
+
+export interface RouteOptions {
+  title?: string;
+  animation?: 'fade';
+  /** 'android': the back gesture is off on iOS, where it would drop what was written. */
+  backGesture?: 'android';
+}
+
+export interface RouteRecord {
+  /** Link path below the prefix; a part that begins with a colon is a parameter. */
+  path?: string;
+  auth?: RouteAuth;
+  options?: RouteOptions;
+}
+
+/** Every screen of the root stack, in the order of registration. Names and paths are known to links and pages outside. */
+export const ROUTES = {
+  splashScreen: { path: 'splash' },
+  articleDetailScreen: { path: 'article/detail/:id?' },
+  webviewScreen: { path: 'webview' },
+  drawerScreen: {},
+  settingScreen: { path: 'setting', options: { title: '设置' } },
+  articleCommentDetailScreen: {},
+  ruleScreen: {},
+  collectionListScreen: {},
+  skillDetailScreen: {},
+  personCenterScreen: { path: 'person/center/:appuid?' },
+  personFansScreen: { path: 'person/fans/:index' },
+  personInfoEditScreen: {},
+  personNickEditScreen: {},
+  personSignatureEditScreen: {},
+  personGenderEditScreen: {},
+  otherUserScoreScreen: {},
+  newsSearchScreen: {},
+  newsDetailScreen: { path: 'community/detail/:id' },
+  hotTopicScreen: {},
+  addTopicScreen: { path: 'community/topic/:id' },
+  addNewsScreen: { path: 'community/create', options: { backGesture: 'android' } },
+  showPicsScreen: { options: { animation: 'fade' } },
+  topicScreen: {},
+  myPublishScreen: {},
+  newsCommentsScreen: {},
+  bdCommentsScreen: {},
+  globalSearchScreen: {},
+  bdDetailScreen: { path: 'bd/detail/:id' },
+  mijiDetailScreen: { path: 'miji/detail/:id' },
+  bdSerListScreen: {},
+  createBDScreen: {
+    path: 'bd/create/:uid?/:gameIndex?',
+    auth: { needLogin: true, needAvatar: true },
+  },
+  bdSearchScreen: {},
+  bdPreviewScreen: {},
+  bdTopScreen: {},
+  weekReportScreen: {},
+  exploreProcessScreen: {},
+  scoreRankScreen: {},
+  myAvatarScreen: {},
+  bindAvatarEntryScreen: {},
+  bindAvatarScreen: {},
+  selectServer: {},
+  feedbackScreen: {},
+  imagePreviewScreen: { options: { animation: 'fade' } },
+  deleteAccountScreen: {},
+  deleteAccountDescScreen: {},
+  bdSmartRecommendScreen: {},
+  myDressScreen: {},
+  inviteActScreen: { path: 'tool/invite' },
+  inviteListScreen: { path: 'tool/invitelist' },
+  checkInActScreen: { path: 'checkIn' },
+  bdActScreen: { path: 'tool/bdActScreen', auth: { needLogin: true } },
+  bdActCreateScreen: { path: 'bdActCrerateScreen' },
+  notifyHomeScreen: {},
+  notifyCommentScreen: {},
+  notifyLikeScreen: {},
+  notifyFollowScreen: {},
+  notifyBdScreen: {},
+  copyDetailScreen: {},
+  hollyDetailScreen: {},
+  zaieDetailScreen: {},
+  unionDetailScreen: {},
+  devilChallengeScreen: {},
+  iconPreviewScreen: {},
+  bdHotScreen: {},
+  petHotScreen: {},
+  backGuideScreen: {},
+  newServerReservationScreen: {},
+  newVersionPreheatScreen: {},
+  doubleFestivalScreen: {},
+  privateSettingScreen: {},
+  zyzmScreen: {},
+  specialArticleScreen: {},
+  introduceScreen: {},
+  passwordScreen: {},
+  closeScreen: {},
+  juniorProtectHomeScreen: {},
+  notifySystemScreen: {},
+  weekReportOverviewScreen: {},
+  dayReportOverviewScreen: {},
+  dailyRankScreen: {},
+  encyclopediaHomeScreen: {},
+  encyclopediaScreen: {},
+  encyclopediaSearchScreen: {},
+  equipmentFeedbackScreen: {},
+  feedbackAppScreen: {},
+} satisfies Record<string, RouteRecord>;
+
+export type RouteName = keyof typeof ROUTES;
+
+export const ROUTE_NAMES = Object.keys(ROUTES) as RouteName[];
+
+/** The five bottom tabs inside the drawer's `Main` screen, in link-path order. */
+export const TAB_PATHS = {
+  scoreScreen: 'score',
+  articleScreen: 'article',
+  bdScreen: 'bd',
+  newsHomeScreen: 'news',
+  toolScreen: 'tool',
+} as const;
+
+export type TabName = keyof typeof TAB_PATHS;
+
+export function getRoute(name: string): RouteRecord | undefined {
+  return (ROUTES as Record<string, RouteRecord>)[name];
+}

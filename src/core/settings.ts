@@ -1,0 +1,134 @@
+/**
+ * Everything that differs between builds. A phone build takes its values from the environment in which it is built
+ * (EXPO_PUBLIC_SETTINGS, a JSON object with the names below); a browser build from the page that serves it
+ * (`window.appSettings`). What is not given is derived from SERVER_ORIGIN, the address of the stand-in servers.
+ */
+interface GivenSettings {
+  [name: string]: unknown;
+}
+
+function readGiven(): GivenSettings {
+  const fromPage = (globalThis as { appSettings?: GivenSettings }).appSettings;
+  if (fromPage) return fromPage;
+  const fromBuild = process.env.EXPO_PUBLIC_SETTINGS;
+  return fromBuild ? (JSON.parse(fromBuild) as GivenSettings) : {};
+}
+
+const given = readGiven();
+
+function text(name: string, fallback = ''): string {
+  const value = given[name];
+  return typeof value === 'string' ? value : fallback;
+}
+
+const SERVER_ORIGIN = text('SERVER_ORIGIN', 'http://localhost:7000');
+const APP_SERVER_PATH = '/default/msvorhalapp';
+
+function onServer(name: string, path: string): string {
+  return text(name, SERVER_ORIGIN + path);
+}
+
+export enum APP_ENV_ENUM {
+  DEV = 'dev',
+  TEST = 'test',
+  STAGING = 'staging',
+  PROD = 'prod',
+}
+
+export const APP_ENV = text('APP_ENV') || 'unknown';
+export const isTest = APP_ENV === APP_ENV_ENUM.TEST || APP_ENV === APP_ENV_ENUM.DEV;
+
+/** A browser build can be told which phone it stands for: "ios" or "android". */
+export const BROWSER_OS = text('BROWSER_OS', 'ios') === 'android' ? 'android' : 'ios';
+
+// The app server.
+export const API_BASE_URL = text('API_BASE_URL');
+export const BASE_URL_DEV = onServer('BASE_URL_DEV', '/vorhalhelper');
+export const BASE_URL_TEST = onServer('BASE_URL_TEST', APP_SERVER_PATH);
+export const BASE_URL_STAGING = onServer('BASE_URL_STAGING', APP_SERVER_PATH);
+export const BASE_URL_PRE = onServer('BASE_URL_PRE', APP_SERVER_PATH);
+export const BASE_URL_PROD = onServer('BASE_URL_PROD', APP_SERVER_PATH);
+export const BASE_URL_QEB = onServer('BASE_URL_QEB', APP_SERVER_PATH);
+
+// Logs and reports.
+export const PROJECT_ID = 'a25eqkzq';
+export const LOG_URL = onServer('LOG_URL', '/logs');
+export const LOG_USER = text('LOG_USER') || PROJECT_ID;
+export const LOG_TOKEN = text('LOG_TOKEN');
+export const RQPUSH_PRODUCT_ID = text('RQPUSH_PRODUCT_ID');
+
+// Files and pictures. Both domains are looked for inside a picture's address.
+export const FILE_SERVICE_DOMAIN = text(
+  'FILE_SERVICE_DOMAIN',
+  SERVER_ORIGIN.replace(/^https?:\/\//, ''),
+);
+export const IMAGE_SERVICE_DOMAIN = text('IMAGE_SERVICE_DOMAIN', FILE_SERVICE_DOMAIN);
+/** The "origin" header of an upload. */
+export const UPLOAD_ORIGIN = text('UPLOAD_ORIGIN', SERVER_ORIGIN);
+
+// Pages.
+export const WEBVIEW_OWN_ORIGINS: readonly string[] = Array.isArray(given.WEBVIEW_OWN_ORIGINS)
+  ? (given.WEBVIEW_OWN_ORIGINS as string[])
+  : [SERVER_ORIGIN];
+export const SHARE_NEWS_URL = text('SHARE_NEWS_URL');
+export const SHARE_LANDING_URL = onServer('SHARE_LANDING_URL', '/act/share-landing/?id=');
+export const INVITE_SHARE_URL = text('INVITE_SHARE_URL');
+export const COMMUNITY_PAGE_URL = onServer('COMMUNITY_PAGE_URL', '/pages/community');
+export const VERSION_HISTORY = onServer('VERSION_HISTORY', '/pages/versions');
+export const FEEDBACK_URL = onServer('FEEDBACK_URL', '/pages/feedback');
+export const FEEDBACK_URL_PRE = onServer('FEEDBACK_URL_PRE', '/pages/feedback?env=pre');
+export const FEEDBACK_URL_TEST = onServer('FEEDBACK_URL_TEST', '/pages/feedback?env=test');
+export const USER_AGREEMENT_URL = onServer('USER_AGREEMENT_URL', '/pages/agreement');
+export const PRIVACY_POLICY_URL = onServer('PRIVACY_POLICY_URL', '/pages/privacy');
+export const CHILDREN_PRIVACY_URL = onServer('CHILDREN_PRIVACY_URL', '/pages/children-privacy');
+export const THIRD_PARTY_LIST_URL = onServer('THIRD_PARTY_LIST_URL', '/pages/third-party');
+export const CUSTOMER_SERVICE_URL = onServer('CUSTOMER_SERVICE_URL', '/pages/customer-service');
+export const CUSTOMER_SERVICE_PHONE = text('CUSTOMER_SERVICE_PHONE', '400-000-0000');
+
+// Pictures that have no file of their own in the app.
+export const DEFAULT_OPEN_SCREEN_IMAGE_URL = onServer(
+  'DEFAULT_OPEN_SCREEN_IMAGE_URL',
+  '/img/splash/default.jpg',
+);
+export const DEFAULT_HEADER_URL = onServer('DEFAULT_HEADER_URL', '/img/avatar/default.png');
+export const DEFAULT_HEADER_FRAME_URL = onServer(
+  'DEFAULT_HEADER_FRAME_URL',
+  '/img/frame/default.png',
+);
+export const DEFAULT_BACKGROUND_URL = onServer(
+  'DEFAULT_BACKGROUND_URL',
+  '/img/background/default.jpg',
+);
+export const DEFAULT_SHARE_THUMB_URL = onServer('DEFAULT_SHARE_THUMB_URL', '/img/share/thumb.jpg');
+export const BIND_BANNER_URL = onServer('BIND_BANNER_URL', '/img/bind/banner.jpg');
+export const BIND_STEP_URLS: readonly string[] = [
+  onServer('BIND_STEP_1_URL', '/img/bind/step1.jpg'),
+  onServer('BIND_STEP_2_URL', '/img/bind/step2.jpg'),
+];
+
+// Updates.
+export const ANDROID_MANIFEST_URL = text('ANDROID_MANIFEST_URL');
+export const IOS_MANIFEST_URL = text('IOS_MANIFEST_URL');
+export const IOS_STORE_URL = text('IOS_STORE_URL');
+export const IOS_TEST_DOWNLOAD_URL = text('IOS_TEST_DOWNLOAD_URL');
+export const HOT_UPDATE_URL = onServer('HOT_UPDATE_URL', '/hot-update');
+export const HOT_UPDATE_KEYS = {
+  android: {
+    appId: Number(text('HOT_UPDATE_ANDROID_ID')) || 0,
+    appKey: text('HOT_UPDATE_ANDROID_KEY'),
+  },
+  ios: { appId: Number(text('HOT_UPDATE_IOS_ID')) || 0, appKey: text('HOT_UPDATE_IOS_KEY') },
+};
+
+// The game.
+export const GAME_LAUNCH_URL = 'plov://game.mobile/r58';
+export const IOS_GAME_LAUNCH_URL = text('IOS_GAME_LAUNCH_URL', GAME_LAUNCH_URL);
+
+/** The login page of the browser's account bridge. */
+export const ACCOUNT_PAGE_URL = onServer('ACCOUNT_PAGE_URL', '/account');
+
+export function getFeedbackUrl(): string {
+  if (APP_ENV === APP_ENV_ENUM.PROD) return FEEDBACK_URL;
+  if (APP_ENV === APP_ENV_ENUM.STAGING) return FEEDBACK_URL_PRE;
+  return FEEDBACK_URL_TEST;
+}

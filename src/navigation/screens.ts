@@ -1,0 +1,224 @@
+import { lazy, type ComponentType } from 'react';
+
+import type { RouteName, TabName } from '@/core/routes';
+
+/** A screen's own file is loaded when it is first shown. */
+function screen<Name extends string>(
+  load: () => Promise<Record<Name, ComponentType>>,
+  name: Name,
+): ComponentType {
+  return lazy<ComponentType>(async () => ({ default: (await load())[name] }));
+}
+
+export const ROOT_SCREENS: Record<RouteName, ComponentType> = {
+  splashScreen: screen(() => import('@/screens/splash/SplashScreen'), 'SplashScreen'),
+  articleDetailScreen: screen(
+    () => import('@/screens/article/ArticleDetailScreen'),
+    'ArticleDetailScreen',
+  ),
+  webviewScreen: screen(() => import('@/screens/webview/WebViewScreen'), 'WebViewScreen'),
+  drawerScreen: screen(() => import('@/navigation/DrawerScreen'), 'DrawerScreen'),
+  settingScreen: screen(() => import('@/screens/settings/SettingScreen'), 'SettingScreen'),
+  articleCommentDetailScreen: screen(
+    () => import('@/screens/article/ArticleCommentDetailScreen'),
+    'ArticleCommentDetailScreen',
+  ),
+  ruleScreen: screen(() => import('@/screens/settings/RuleScreen'), 'RuleScreen'),
+  collectionListScreen: screen(
+    () => import('@/screens/score/CollectionListScreen'),
+    'CollectionListScreen',
+  ),
+  skillDetailScreen: screen(() => import('@/screens/score/SkillDetailScreen'), 'SkillDetailScreen'),
+  personCenterScreen: screen(
+    () => import('@/screens/personCenter/PersonCenterScreen'),
+    'PersonCenterScreen',
+  ),
+  personFansScreen: screen(
+    () => import('@/screens/personCenter/PersonFansScreen'),
+    'PersonFansScreen',
+  ),
+  personInfoEditScreen: screen(
+    () => import('@/screens/personCenter/PersonInfoEditScreen'),
+    'PersonInfoEditScreen',
+  ),
+  personNickEditScreen: screen(
+    () => import('@/screens/personCenter/PersonNickEditScreen'),
+    'PersonNickEditScreen',
+  ),
+  personSignatureEditScreen: screen(
+    () => import('@/screens/personCenter/PersonSignatureEditScreen'),
+    'PersonSignatureEditScreen',
+  ),
+  personGenderEditScreen: screen(
+    () => import('@/screens/personCenter/PersonGenderEditScreen'),
+    'PersonGenderEditScreen',
+  ),
+  otherUserScoreScreen: screen(
+    () => import('@/screens/score/OtherUserScoreScreen'),
+    'OtherUserScoreScreen',
+  ),
+  newsSearchScreen: screen(
+    () => import('@/screens/community/NewsSearchScreen'),
+    'NewsSearchScreen',
+  ),
+  newsDetailScreen: screen(
+    () => import('@/screens/community/NewsDetailScreen'),
+    'NewsDetailScreen',
+  ),
+  hotTopicScreen: screen(() => import('@/screens/community/HotTopicScreen'), 'HotTopicScreen'),
+  addTopicScreen: screen(() => import('@/screens/community/AddTopicScreen'), 'AddTopicScreen'),
+  addNewsScreen: screen(() => import('@/screens/community/AddNewsScreen'), 'AddNewsScreen'),
+  showPicsScreen: screen(() => import('@/screens/community/ShowPicsScreen'), 'ShowPicsScreen'),
+  topicScreen: screen(() => import('@/screens/community/TopicScreen'), 'TopicScreen'),
+  myPublishScreen: screen(
+    () => import('@/screens/personCenter/MyPublishScreen'),
+    'MyPublishScreen',
+  ),
+  newsCommentsScreen: screen(
+    () => import('@/screens/community/NewsCommentsScreen'),
+    'NewsCommentsScreen',
+  ),
+  bdCommentsScreen: screen(() => import('@/screens/bd/BDCommentsScreen'), 'BDCommentsScreen'),
+  globalSearchScreen: screen(
+    () => import('@/screens/community/GlobalSearchScreen'),
+    'GlobalSearchScreen',
+  ),
+  bdDetailScreen: screen(() => import('@/screens/bd/BDDetailScreen'), 'BDDetailScreen'),
+  mijiDetailScreen: screen(() => import('@/screens/bd/MijiDetailScreen'), 'MijiDetailScreen'),
+  bdSerListScreen: screen(() => import('@/screens/bd/BDSerListScreen'), 'BDSerListScreen'),
+  createBDScreen: screen(() => import('@/screens/bd/CreateBDScreen'), 'CreateBDScreen'),
+  bdSearchScreen: screen(() => import('@/screens/community/BDSearchScreen'), 'BDSearchScreen'),
+  bdPreviewScreen: screen(() => import('@/screens/bd/BDPreviewScreen'), 'BDPreviewScreen'),
+  bdTopScreen: screen(() => import('@/screens/bd/BDTopScreen'), 'BDTopScreen'),
+  weekReportScreen: screen(() => import('@/screens/score/WeekReportScreen'), 'WeekReportScreen'),
+  exploreProcessScreen: screen(
+    () => import('@/screens/score/ExploreProcessScreen'),
+    'ExploreProcessScreen',
+  ),
+  scoreRankScreen: screen(() => import('@/screens/score/ScoreRankScreen'), 'ScoreRankScreen'),
+  myAvatarScreen: screen(() => import('@/screens/role/MyAvatarScreen'), 'MyAvatarScreen'),
+  bindAvatarEntryScreen: screen(
+    () => import('@/screens/role/BindAvatarEntryScreen'),
+    'BindAvatarEntryScreen',
+  ),
+  bindAvatarScreen: screen(() => import('@/screens/role/BindAvatarScreen'), 'BindAvatarScreen'),
+  selectServer: screen(() => import('@/screens/role/ServerSelectScreen'), 'ServerSelectScreen'),
+  feedbackScreen: screen(() => import('@/screens/settings/FeedbackScreen'), 'FeedbackScreen'),
+  imagePreviewScreen: screen(
+    () => import('@/screens/media/ImagePreviewScreen'),
+    'ImagePreviewScreen',
+  ),
+  deleteAccountScreen: screen(
+    () => import('@/screens/settings/DeleteAccountScreen'),
+    'DeleteAccountScreen',
+  ),
+  deleteAccountDescScreen: screen(
+    () => import('@/screens/settings/DeleteAccountDescScreen'),
+    'DeleteAccountDescScreen',
+  ),
+  bdSmartRecommendScreen: screen(
+    () => import('@/screens/bd/BDSmartRecommendScreen'),
+    'BDSmartRecommendScreen',
+  ),
+  myDressScreen: screen(() => import('@/screens/personCenter/MyDressScreen'), 'MyDressScreen'),
+  inviteActScreen: screen(() => import('@/screens/tool/InviteActScreen'), 'InviteActScreen'),
+  inviteListScreen: screen(() => import('@/screens/tool/InviteListScreen'), 'InviteListScreen'),
+  checkInActScreen: screen(() => import('@/screens/tool/CheckInActScreen'), 'CheckInActScreen'),
+  bdActScreen: screen(() => import('@/screens/campaign/BDActScreen'), 'BDActScreen'),
+  bdActCreateScreen: screen(
+    () => import('@/screens/campaign/BDActCreateScreen'),
+    'BDActCreateScreen',
+  ),
+  notifyHomeScreen: screen(() => import('@/screens/notify/NotifyHomeScreen'), 'NotifyHomeScreen'),
+  notifyCommentScreen: screen(
+    () => import('@/screens/notify/NotifyCommentScreen'),
+    'NotifyCommentScreen',
+  ),
+  notifyLikeScreen: screen(() => import('@/screens/notify/NotifyLikeScreen'), 'NotifyLikeScreen'),
+  notifyFollowScreen: screen(
+    () => import('@/screens/notify/NotifyFollowScreen'),
+    'NotifyFollowScreen',
+  ),
+  notifyBdScreen: screen(() => import('@/screens/notify/NotifyBdScreen'), 'NotifyBdScreen'),
+  copyDetailScreen: screen(() => import('@/screens/score/CopyDetailScreen'), 'CopyDetailScreen'),
+  hollyDetailScreen: screen(() => import('@/screens/score/HollyDetailScreen'), 'HollyDetailScreen'),
+  zaieDetailScreen: screen(() => import('@/screens/score/ZaieDetailScreen'), 'ZaieDetailScreen'),
+  unionDetailScreen: screen(() => import('@/screens/score/UnionDetailScreen'), 'UnionDetailScreen'),
+  devilChallengeScreen: screen(
+    () => import('@/screens/score/DevilChallengeScreen'),
+    'DevilChallengeScreen',
+  ),
+  iconPreviewScreen: screen(() => import('@/screens/developer/IconPreview'), 'IconPreview'),
+  bdHotScreen: screen(() => import('@/screens/bd/BDHotScreen'), 'BDHotScreen'),
+  petHotScreen: screen(() => import('@/screens/bd/PetHotScreen'), 'PetHotScreen'),
+  backGuideScreen: screen(() => import('@/screens/campaign/BackGuideScreen'), 'BackGuideScreen'),
+  newServerReservationScreen: screen(
+    () => import('@/screens/campaign/NewServerReservationScreen'),
+    'NewServerReservationScreen',
+  ),
+  newVersionPreheatScreen: screen(
+    () => import('@/screens/campaign/NewVersionPreheatScreen'),
+    'NewVersionPreheatScreen',
+  ),
+  doubleFestivalScreen: screen(
+    () => import('@/screens/campaign/DoubleFestivalScreen'),
+    'DoubleFestivalScreen',
+  ),
+  privateSettingScreen: screen(
+    () => import('@/screens/settings/PrivateSettingScreen'),
+    'PrivateSettingScreen',
+  ),
+  zyzmScreen: screen(() => import('@/screens/campaign/ZyzmScreen'), 'ZyzmScreen'),
+  specialArticleScreen: screen(
+    () => import('@/screens/campaign/SpecialArticleScreen'),
+    'SpecialArticleScreen',
+  ),
+  introduceScreen: screen(() => import('@/screens/junior/IntroduceScreen'), 'IntroduceScreen'),
+  passwordScreen: screen(() => import('@/screens/junior/PasswordScreen'), 'PasswordScreen'),
+  closeScreen: screen(() => import('@/screens/junior/CloseScreen'), 'CloseScreen'),
+  juniorProtectHomeScreen: screen(
+    () => import('@/screens/junior/JuniorProtectHomeScreen'),
+    'JuniorProtectHomeScreen',
+  ),
+  notifySystemScreen: screen(
+    () => import('@/screens/notify/NotifySystemScreen'),
+    'NotifySystemScreen',
+  ),
+  weekReportOverviewScreen: screen(
+    () => import('@/screens/score/WeekReportOverviewScreen'),
+    'WeekReportOverviewScreen',
+  ),
+  dayReportOverviewScreen: screen(
+    () => import('@/screens/score/DayReportOverviewScreen'),
+    'DayReportOverviewScreen',
+  ),
+  dailyRankScreen: screen(() => import('@/screens/score/DailyRankScreen'), 'DailyRankScreen'),
+  encyclopediaHomeScreen: screen(
+    () => import('@/screens/encyclopedia/EncyclopediaHomeScreen'),
+    'EncyclopediaHomeScreen',
+  ),
+  encyclopediaScreen: screen(
+    () => import('@/screens/encyclopedia/EncyclopediaScreen'),
+    'EncyclopediaScreen',
+  ),
+  encyclopediaSearchScreen: screen(
+    () => import('@/screens/encyclopedia/EncyclopediaSearchScreen'),
+    'EncyclopediaSearchScreen',
+  ),
+  equipmentFeedbackScreen: screen(
+    () => import('@/screens/settings/EquipmentFeedbackScreen'),
+    'EquipmentFeedbackScreen',
+  ),
+  feedbackAppScreen: screen(
+    () => import('@/screens/settings/FeedbackAppScreen'),
+    'FeedbackAppScreen',
+  ),
+};
+
+export const TAB_SCREENS: Record<TabName, ComponentType> = {
+  articleScreen: screen(() => import('@/screens/article/ArticleScreen'), 'ArticleScreen'),
+  newsHomeScreen: screen(() => import('@/screens/community/NewsHomeScreen'), 'NewsHomeScreen'),
+  bdScreen: screen(() => import('@/screens/bd/BDScreen'), 'BDScreen'),
+  toolScreen: screen(() => import('@/screens/tool/ToolScreen'), 'ToolScreen'),
+  scoreScreen: screen(() => import('@/screens/score/ScoreScreen'), 'ScoreScreen'),
+};

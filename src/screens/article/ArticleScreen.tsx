@@ -1,0 +1,5 @@
+import { ComingTab } from '@/components/ComingScreen';
+
+export function ArticleScreen() {
+  return <ComingTab />;
+}

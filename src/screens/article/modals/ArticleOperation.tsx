@@ -1,0 +1,3 @@
+export function ArticleOperation() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function ShareArticle() {
+  return null;
+}

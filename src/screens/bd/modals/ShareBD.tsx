@@ -1,0 +1,3 @@
+export function ShareBD() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function ShareMiji() {
+  return null;
+}

@@ -1,0 +1,5 @@
+import { ComingScreen } from '@/components/ComingScreen';
+
+export function NewsSearchScreen() {
+  return <ComingScreen />;
+}

@@ -1,0 +1,3 @@
+export function RepostNews() {
+  return null;
+}

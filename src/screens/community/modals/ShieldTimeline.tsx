@@ -1,0 +1,3 @@
+export function ShieldTimeline() {
+  return null;
+}

@@ -1,0 +1,3 @@
+export function ChangeAccount() {
+  return null;
+}

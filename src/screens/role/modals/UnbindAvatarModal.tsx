@@ -1,0 +1,3 @@
+export function UnbindAvatarModal() {
+  return null;
+}

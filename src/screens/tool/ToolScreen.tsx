@@ -1,0 +1,5 @@
+import { ComingTab } from '@/components/ComingScreen';
+
+export function ToolScreen() {
+  return <ComingTab />;
+}

@@ -1,0 +1,3 @@
+export function ForceHotfixModal() {
+  return null;
+}
