@@ -1,0 +1,12 @@
+// Every icon under its name. Code that draws one or two imports their own file instead.
+export * from './arrows';
+export * from './careers';
+export * from './equipment';
+export * from './guilds';
+export * from './marks';
+export * from './media';
+export * from './menu';
+export * from './placeholders';
+export * from './records';
+export * from './social';
+export * from './tabs';
