@@ -1,0 +1,87 @@
+import {
+  QueryClient,
+  useInfiniteQuery,
+  useQuery,
+  type QueryKey,
+  type UseInfiniteQueryOptions,
+  type UseQueryOptions,
+} from '@tanstack/react-query';
+import { baseGet, basePost, type RequestRecord } from '@/core/request';
+
+/** The one cache of the servers' data. */
+export const queryClient = new QueryClient({
+  defaultOptions: {
+    queries: {
+      retry: 0,
+      refetchOnWindowFocus: false,
+      refetchOnReconnect: false,
+      // Without a network a request fails and says so, in place of waiting for one.
+      networkMode: 'always',
+    },
+    mutations: { retry: 0, networkMode: 'always' },
+  },
+});
+
+type FetcherOptions<Data, Selected> = Omit<
+  UseQueryOptions<Data, Error, Selected>,
+  'queryKey' | 'queryFn'
+> & {
+  /** Default: the name of the command. */
+  cacheKey?: QueryKey;
+};
+
+/** The cached `data` of a command's reply: null when the reply has none, as most refusals. */
+export function useFetcher<Data = any, Selected = Data>(
+  record: RequestRecord,
+  { cacheKey = [record.url], ...options }: FetcherOptions<Data, Selected> = {},
+  method: 'GET' | 'POST' = 'GET',
+) {
+  return useQuery<Data, Error, Selected>({
+    ...options,
+    queryKey: cacheKey,
+    queryFn: async () => {
+      const reply = await (method === 'POST' ? basePost(record) : baseGet(record));
+      return reply?.data ?? null;
+    },
+  });
+}
+
+export const useGet = <Data = any, Selected = Data>(
+  record: RequestRecord,
+  options?: FetcherOptions<Data, Selected>,
+) => useFetcher(record, options, 'GET');
+
+export const usePost = <Data = any, Selected = Data>(
+  record: RequestRecord,
+  options?: FetcherOptions<Data, Selected>,
+) => useFetcher(record, options, 'POST');
+
+type Pages<Item> = { pages: Item[][]; pageParams: (number | undefined)[] };
+
+type InfiniteOptions<Item> = Omit<
+  UseInfiniteQueryOptions<Item[], Error, Pages<Item>, QueryKey, number | undefined>,
+  'queryKey' | 'queryFn' | 'initialPageParam' | 'getNextPageParam' | 'select'
+> & {
+  cacheKey: QueryKey;
+  /** Gets no page number for the first page, then 2, 3 and so on. */
+  fetcher: (page?: number) => Promise<Item[]>;
+  pageSize?: number;
+};
+
+/** A list in pages, which ends with the first page that isn't full. `flatData` joins them. */
+export function useInfiniteFetch<Item>({
+  cacheKey,
+  fetcher,
+  pageSize = 4,
+  ...options
+}: InfiniteOptions<Item>) {
+  const query = useInfiniteQuery({
+    ...options,
+    queryKey: cacheKey,
+    queryFn: ({ pageParam }) => fetcher(pageParam),
+    initialPageParam: undefined as number | undefined,
+    getNextPageParam: (lastPage, pages) =>
+      lastPage.length < pageSize ? undefined : pages.length + 1,
+  });
+  return { ...query, flatData: query.data?.pages.flat() ?? [] };
+}

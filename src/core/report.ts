@@ -1,0 +1,48 @@
+import { log } from '@/core/log';
+import { isTest, PROJECT_ID } from '@/core/settings';
+import { readStorage } from '@/core/storage';
+import { STORAGE_KEY_APP_UID } from '@/core/storageKeys';
+import { accountBridge } from '@/platform/accountBridge';
+import { hotUpdate } from '@/platform/hotUpdate';
+
+const versions = () => ({
+  app_version: hotUpdate.packageVersion,
+  appjs_version: hotUpdate.currentVersion,
+});
+
+export interface BehaviourReport {
+  type: 'Load' | 'Identification' | 'Download' | 'Update';
+  [field: string]: unknown;
+}
+
+/** Reports an event in the life of the app, outside test builds. */
+export function report(fields: BehaviourReport) {
+  if (isTest) return;
+  const record = { project: PROJECT_ID, source: 'corvane_p1', ...versions(), ...fields };
+  accountBridge.drpf(JSON.stringify(record));
+}
+
+export interface UserAction {
+  op_type: string;
+  params?: object;
+}
+
+/** Reports a tracked press, outside test builds. Nobody waits for it. */
+export async function userActionReport({ op_type, params }: UserAction) {
+  if (isTest) return;
+  try {
+    const record = {
+      project: PROJECT_ID,
+      source: 'adlog',
+      ...versions(),
+      type: 'user_action',
+      account_id: await readStorage(STORAGE_KEY_APP_UID),
+      app_type: 'app',
+      op_type,
+      params,
+    };
+    accountBridge.drpf(JSON.stringify(record));
+  } catch (error) {
+    log.error(error);
+  }
+}

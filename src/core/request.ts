@@ -1,0 +1,117 @@
+import { log } from '@/core/log';
+import type { ServerReply } from '@/core/records/serverReply';
+import { handleReplyCode } from '@/core/replyCodes';
+import { reportLog, uploadErrorLogsWith } from '@/core/reportLog';
+import { API_BASE_URL, BASE_URL_TEST, LOG_URL } from '@/core/settings';
+import { getStorageStringItem, readStorage } from '@/core/storage';
+import {
+  STORAGE_KEY_APP_UID,
+  STORAGE_KEY_BASEURL,
+  STORAGE_KEY_CLIENTSN,
+  STORAGE_KEY_TOKEN,
+} from '@/core/storageKeys';
+import { platformOS } from '@/platform/platformName';
+
+interface RequestOptions {
+  method?: string;
+  headers?: Record<string, string>;
+  body?: string;
+}
+
+export interface RequestRecord {
+  /** A command's name, or a whole address that begins with "http". */
+  url: string;
+  data?: object;
+  baseUrl?: string;
+  options?: Pick<RequestOptions, 'headers'>;
+  /** Don't read the reply: the answer is whether its HTTP status is a success. */
+  notJson?: boolean;
+}
+
+export const getBaseUrl = async () =>
+  (await getStorageStringItem(STORAGE_KEY_BASEURL)) || API_BASE_URL || BASE_URL_TEST;
+
+async function addressOf({ url, baseUrl }: RequestRecord) {
+  const base = baseUrl || (await getBaseUrl());
+  return url.startsWith('http') ? url : `${base}/${url}`;
+}
+
+async function readIdentity() {
+  const identity = { token: '', appuid: '', clientsn: '' };
+  try {
+    identity.token = (await readStorage(STORAGE_KEY_TOKEN)) ?? '';
+    identity.clientsn = (await readStorage(STORAGE_KEY_CLIENTSN)) ?? '';
+    identity.appuid = (await readStorage(STORAGE_KEY_APP_UID)) ?? '';
+  } catch (error) {
+    log.error('basePost error: ', error);
+  }
+  return identity;
+}
+
+/** Fields of a request that identify a person or a login. */
+const PRIVATE_FIELDS = ['token', 'sauthstr', 'name', 'shenfenzheng', 'phone', 'mail'];
+
+/** What a report may tell of a request. */
+function withoutPrivateFields(options: RequestOptions): RequestOptions {
+  const { token: _token, ...headers } = options.headers ?? {};
+  if (!options.body) return { ...options, headers };
+  const body = JSON.parse(options.body);
+  for (const field of PRIVATE_FIELDS) delete body[field];
+  return { ...options, headers, body: JSON.stringify(body) };
+}
+
+async function request(address: string, options: RequestOptions, notJson?: boolean) {
+  log.info(address);
+  let reply: ServerReply | null;
+  try {
+    const response = await fetch(address, options);
+    if (notJson) return response.ok;
+    reply = await response.json();
+  } catch (error) {
+    log.error(error);
+    if (address !== LOG_URL) {
+      log.info('report', error, 'requestError');
+      void reportLog({
+        type: 'requestError',
+        error: { error, url: address, config: withoutPrivateFields(options) },
+      });
+    }
+    throw error;
+  }
+  if (reply) await handleReplyCode(reply, options.headers?.token);
+  return reply;
+}
+
+/** Sends a command to the app server. Its caller tests the `code` of the reply. */
+export function basePost(record: RequestRecord & { notJson: true }): Promise<boolean>;
+export function basePost<Data = any>(record: RequestRecord): Promise<ServerReply<Data>>;
+export async function basePost(record: RequestRecord) {
+  const address = await addressOf(record);
+  const { token, appuid, clientsn } = await readIdentity();
+  const headers = {
+    'content-type': 'application/json',
+    platform: platformOS,
+    path: address,
+    token,
+    appuid,
+    clientsn,
+    ...record.options?.headers,
+  };
+  const options = {
+    ...record.options,
+    method: 'POST',
+    headers,
+    body: record.data && JSON.stringify(record.data),
+  };
+  return request(address, options, record.notJson);
+}
+
+/** Sends a plain GET, as the image service takes it: without the headers that say who asks. */
+export async function baseGet<Reply = any>(record: Omit<RequestRecord, 'notJson'>): Promise<Reply> {
+  const address = await addressOf(record);
+  const pairs = Object.entries(record.data ?? {}).map(([key, value]) => `${key}=${value}`);
+  const query = pairs.length && !record.url.startsWith('http') ? `?${pairs.join('&')}` : '';
+  return request(address + query, { ...record.options, method: 'GET' }) as Promise<Reply>;
+}
+
+uploadErrorLogsWith(basePost);
