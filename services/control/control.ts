@@ -11,8 +11,8 @@ export interface Fault {
   inHeader?: boolean;
   /** Milliseconds to wait first; alone, the ordinary answer comes late. */
   delay?: number;
-  /** 'silent' never answers, 'notJson' answers with a page of text, 'drop' cuts the connection. */
-  mode?: 'silent' | 'notJson' | 'drop';
+  /** 'silent' never answers, 'notJson' answers with a page of text, 'drop' cuts the connection, 'twice' repeats a social reply. */
+  mode?: 'silent' | 'notJson' | 'drop' | 'twice';
   /** How many calls it holds for; without it, until the next reset. */
   times?: number;
 }
@@ -54,8 +54,12 @@ export class Control {
     return this.entries.filter((entry) => !kind || entry.kind === kind);
   }
 
-  clear(): void {
+  clearFaults(): void {
     this.faults = [];
+  }
+
+  clear(): void {
+    this.clearFaults();
     this.entries = [];
   }
 }

@@ -1,0 +1,17 @@
+import { accountCommands } from './account';
+import type { Commands } from './command';
+import { communityCommands } from './community';
+import { configCommands } from './config';
+import { ornamentCommands } from './ornaments';
+import { roleCommands } from './roles';
+import { supportCommands } from './support';
+
+/** Every command of the app server; a domain adds its own module here. */
+export const commands: Commands = {
+  ...accountCommands,
+  ...roleCommands,
+  ...ornamentCommands,
+  ...configCommands,
+  ...communityCommands,
+  ...supportCommands,
+};

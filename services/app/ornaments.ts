@@ -1,0 +1,32 @@
+import type { DressItem } from '../../src/core/records/account';
+import type { Player } from '../world/types';
+import { ok, refuse, withPlayer, type Commands } from './command';
+
+/** Where the profile carries the worn item of each kind. */
+const PLACES = { '1': 'headPhotoFrame', '2': 'tailIcon', '3': 'background' } as const;
+
+function wear(player: Player, item: DressItem, on: boolean): void {
+  const kind = item.itemtype as keyof typeof PLACES;
+  for (const other of player.ornaments) if (other.itemtype === kind) other.equipped = false;
+  item.equipped = on;
+  player.profile = { ...player.profile, [PLACES[kind]]: on ? { ...item } : undefined };
+}
+
+const withItem = (run: (player: Player, item: DressItem) => void) =>
+  withPlayer(({ body, player }) => {
+    const item = player.ornaments.find(({ propUid }) => propUid === body.propUid);
+    if (!item) return refuse(701, '尚未拥有该装扮');
+    run(player, item);
+    return ok();
+  });
+
+export const ornamentCommands: Commands = {
+  ornaments_get_user_all_ornaments: withPlayer(({ body, player }) =>
+    ok({ items: player.ornaments.filter(({ itemtype }) => itemtype === String(body.kind)) }),
+  ),
+  ornaments_equip_user_ornaments: withItem((player, item) => wear(player, item, true)),
+  ornaments_unequip_user_ornaments: withItem((player, item) => wear(player, item, false)),
+  ornaments_unset_red_dot: withItem((_player, item) => {
+    item.redDot = false;
+  }),
+};

@@ -1,0 +1,57 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { loginTicket } from '../app/account';
+import { readJson, sendJson } from '../http/respond';
+import { updatesOf, type Updates } from '../pages/updates';
+import { addMail } from '../world/mails';
+import type { World } from '../world/types';
+import type { Fault } from './control';
+
+/** A push of the social service; without `aid` it goes to everybody who is connected. */
+export interface Push {
+  aid?: string;
+  main: number;
+  cmd: number;
+  payload?: unknown;
+}
+
+interface Order {
+  faults?: Fault | Fault[];
+  push?: Push;
+  /** A new official mail, to one player or to all. */
+  mail?: { to?: string; title: string; content: string; extra?: Record<string, unknown> };
+  /** Cuts the sockets of one player, or of everybody (true). */
+  close?: string | true;
+  /** Sets keys of the game's shared configuration. */
+  config?: Record<string, unknown>;
+  /** Versions that the stores and the hot-update service offer from now on. */
+  updates?: Partial<Updates>;
+  clearFaults?: true;
+  reset?: true;
+}
+
+/** `POST /control` takes orders, `GET /control/<kind>` reads what was noted (commands, log, report, share …). */
+export async function answerControl(
+  world: World,
+  request: IncomingMessage,
+  response: ServerResponse,
+  url: URL,
+): Promise<void> {
+  const name = url.pathname.split('/')[2];
+  if (request.method !== 'POST') {
+    if (name === 'login') {
+      const aid = url.searchParams.get('account') ?? '10001';
+      return sendJson(response, { sauth_json: loginTicket(aid) });
+    }
+    return sendJson(response, world.control.journal(name));
+  }
+  const order = (await readJson(request)) as Order;
+  if (order.reset) world.reset();
+  if (order.clearFaults) world.control.clearFaults();
+  for (const fault of [order.faults ?? []].flat()) world.control.add(fault);
+  Object.assign(world.config, order.config);
+  Object.assign(updatesOf(world), order.updates);
+  if (order.mail) addMail(world, order.mail.to ?? '', order.mail);
+  if (order.push) world.events.emit('push', order.push);
+  if (order.close) world.events.emit('close', order.close === true ? undefined : order.close);
+  sendJson(response, { ok: true });
+}

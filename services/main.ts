@@ -1,0 +1,35 @@
+import { parseArgs } from 'node:util';
+import { startServices } from './startServices';
+
+const USAGE = `The stand-in servers of the app, all on one port (the next port is a foreign web page).
+
+  npx tsx services/main.ts --port 7000 [--app http://localhost:8081 | --dist DIR]
+    --app   Metro server whose app the page shows
+    --dist  folder of an exported browser build
+    --env   build environment of the app: dev, test (default), staging, prod
+    --os    phone that a browser stands for: ios (default), android
+    --host  name under which phones reach this machine (default localhost)`;
+
+const { values } = parseArgs({
+  options: {
+    port: { type: 'string', default: '7000' },
+    app: { type: 'string' },
+    dist: { type: 'string' },
+    env: { type: 'string' },
+    os: { type: 'string' },
+    host: { type: 'string' },
+    help: { type: 'boolean', short: 'h' },
+  },
+});
+
+async function main(): Promise<void> {
+  if (values.help) return console.log(USAGE);
+  const { url, foreignUrl, world } = await startServices({ ...values, port: Number(values.port) });
+  console.log(`${url}  (foreign page ${foreignUrl})`);
+  console.log(`${world.players.size} players, ${world.posts.size} posts`);
+}
+
+main().catch((error: unknown) => {
+  console.error(error);
+  process.exit(1);
+});

@@ -1,0 +1,34 @@
+import { pictureUrl } from '../media/catalog';
+
+export interface AppPageOptions {
+  /** Build environment that the app believes in: "test", "prod" … */
+  env?: string;
+  /** The phone that a browser stands for. */
+  os?: string;
+}
+
+/** What `src/core/settings.ts` reads from the page; everything else follows from SERVER_ORIGIN. */
+export function appSettings(baseUrl: string, { env = 'test', os = 'ios' }: AppPageOptions) {
+  return {
+    SERVER_ORIGIN: baseUrl,
+    APP_ENV: env,
+    BROWSER_OS: os,
+    ANDROID_MANIFEST_URL: `${baseUrl}/manifest/android.json`,
+    IOS_MANIFEST_URL: `${baseUrl}/manifest/ios.json`,
+    IOS_STORE_URL: `${baseUrl}/pages/store`,
+    IOS_TEST_DOWNLOAD_URL: `${baseUrl}/pages/store`,
+    IOS_GAME_LAUNCH_URL: `${baseUrl}/pages/game`,
+    HOT_UPDATE_IOS_KEY: 'ios-stand-in',
+    HOT_UPDATE_ANDROID_KEY: 'android-stand-in',
+    SHARE_NEWS_URL: `${baseUrl}/act/share-landing/?id=`,
+    INVITE_SHARE_URL: `${baseUrl}/act/invite`,
+    DEFAULT_OPEN_SCREEN_IMAGE_URL: pictureUrl(baseUrl, 'screen', 'start'),
+    DEFAULT_HEADER_URL: pictureUrl(baseUrl, 'avatar', 'hood-ash'),
+    DEFAULT_HEADER_FRAME_URL: pictureUrl(baseUrl, 'frame', 'brass'),
+    DEFAULT_BACKGROUND_URL: pictureUrl(baseUrl, 'ground', 'ember'),
+    DEFAULT_SHARE_THUMB_URL: pictureUrl(baseUrl, 'medal', 'ember'),
+    BIND_BANNER_URL: pictureUrl(baseUrl, 'banner', 'hunters'),
+    BIND_STEP_1_URL: pictureUrl(baseUrl, 'scene', 'fight-gate'),
+    BIND_STEP_2_URL: pictureUrl(baseUrl, 'scene', 'bag-orange'),
+  };
+}

@@ -1,0 +1,108 @@
+import http from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { answerCommand } from './app/appServer';
+import { answerControl } from './control/controlRoutes';
+import { allowOrigins, readText, sendHtml, sendJson } from './http/respond';
+import { mediaRoutes } from './media/mediaRoutes';
+import { appPage, type AppSource } from './page/appPage';
+import { phonePage } from './page/phoneFrame';
+import { accountPage } from './pages/accountPage';
+import { foreignPage } from './pages/foreignPage';
+import { ownPage } from './pages/ownPages';
+import { answerUpdates } from './pages/updates';
+import { attachSocial } from './social/attachSocial';
+import { createWorld } from './world/createWorld';
+import type { World } from './world/types';
+
+export interface ServicesOptions extends AppSource {
+  /** The foreign page's origin takes the next port; without a port both are free ones. */
+  port?: number;
+  /** Name under which phones and browsers reach this machine. */
+  host?: string;
+}
+
+export interface Services {
+  url: string;
+  foreignUrl: string;
+  world: World;
+  close: () => Promise<void>;
+}
+
+const COMMAND = /^\/(?:default\/msvorhalapp|vorhalhelper)\/([^/]+)$/;
+
+const listen = (server: http.Server, port: number) =>
+  new Promise<number>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, () => resolve((server.address() as AddressInfo).port));
+  });
+
+const close = (server: http.Server) =>
+  new Promise<void>((resolve) => {
+    server.close(() => resolve());
+    server.closeAllConnections();
+  });
+
+/** Starts all stand-in servers of the maker in this process, around one world. */
+export async function startServices(options: ServicesOptions = {}): Promise<Services> {
+  const { port = 0, host = 'localhost' } = options;
+  const server = http.createServer();
+  const baseUrl = `http://${host}:${await listen(server, port)}`;
+  const world = createWorld(baseUrl);
+  const answerMedia = mediaRoutes(world);
+  const answerApp = appPage(baseUrl, options);
+
+  async function answer(request: http.IncomingMessage, response: http.ServerResponse) {
+    const url = new URL(request.url ?? '/', baseUrl);
+    allowOrigins(response);
+    if (request.method === 'OPTIONS') return void response.writeHead(204).end();
+
+    const command = COMMAND.exec(url.pathname)?.[1];
+    if (command) return answerCommand(world, command, request, response);
+    if (await answerMedia(request, response, url)) return;
+
+    switch (url.pathname.split('/')[1]) {
+      case 'logs':
+        world.control.note('log', undefined, JSON.parse((await readText(request)) || '{}'));
+        return sendJson(response, {});
+      case 'control':
+        return answerControl(world, request, response, url);
+      case 'account':
+        return sendHtml(response, accountPage(world, url.pathname));
+      case 'pages':
+      case 'act':
+        return sendHtml(response, ownPage(world, url));
+      case 'manifest':
+      case 'hot-update':
+      case 'download':
+        return answerUpdates(world, response, url);
+      case 'phone':
+        return sendHtml(response, phonePage);
+      default:
+        return answerApp(request, response, url);
+    }
+  }
+
+  server.on('request', (request, response) => {
+    answer(request, response).catch((error: unknown) => {
+      console.error(`${request.method} ${request.url}:`, error);
+      if (!response.headersSent) sendJson(response, { message: String(error) }, 500);
+    });
+  });
+  attachSocial(server, world);
+  // The bundler's own sockets (reload on change) would disturb everybody who shares it.
+  server.on('upgrade', (request, socket) => {
+    if (!request.url?.startsWith('/?')) socket.destroy();
+  });
+
+  const foreign = http.createServer((_request, response) =>
+    sendHtml(response, foreignPage(baseUrl)),
+  );
+  const foreignPort = await listen(foreign, port && port + 1);
+
+  return {
+    url: baseUrl,
+    foreignUrl: `http://${host}:${foreignPort}`,
+    world,
+    close: async () => void (await Promise.all([close(server), close(foreign)])),
+  };
+}

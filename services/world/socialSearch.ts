@@ -1,0 +1,11 @@
+import type { World } from './types';
+
+/** Ids of the players whose name or number holds the text, the best known first. */
+export function searchPlayers(world: World, text: string): string[] {
+  const wanted = text.trim().toLowerCase();
+  if (!wanted) return [];
+  return [...world.players.values()]
+    .filter(({ aid, profile }) => aid === wanted || profile.nickname.toLowerCase().includes(wanted))
+    .sort((a, b) => b.fanBase - a.fanBase)
+    .map(({ aid }) => aid);
+}
