@@ -1,0 +1,65 @@
+import type { World } from '../world/types';
+
+/** Body error codes of the social service. */
+export const CODE = {
+  noSuchPlayer: 40001,
+  needsLogin: 40003,
+  badToken: 40011,
+  alreadyDone: 40032,
+  alreadyLiked: 40034,
+  badContent: 40037,
+  notLiked: 41004,
+} as const;
+
+export class Refusal extends Error {
+  constructor(
+    readonly code: number,
+    message: string,
+    readonly inHeader = false,
+  ) {
+    super(message);
+  }
+}
+
+/** One command of one player, with readers for the fields of its payload. */
+export class Call {
+  constructor(
+    readonly world: World,
+    /** Who asks; a guest has an id too, but no player in the world. */
+    readonly aid: string,
+    readonly payload: Record<string, unknown>,
+  ) {}
+
+  text(field: string): string {
+    const value = this.payload[field];
+    return value == null ? '' : String(value);
+  }
+
+  number(field: string, otherwise = 0): number {
+    const value = Number(this.payload[field]);
+    return Number.isFinite(value) ? value : otherwise;
+  }
+
+  list<T>(field: string): T[] {
+    const value = this.payload[field];
+    return Array.isArray(value) ? (value as T[]) : [];
+  }
+
+  /** `limit` rows from `cursor` on; `next_cursor` is -1 on the last page. */
+  page<T>(all: readonly T[], pageSize = 10): { rows: T[]; next_cursor: number } {
+    const from = Math.max(0, this.number('cursor'));
+    const to = from + (this.number('limit') || pageSize);
+    return { rows: all.slice(from, to), next_cursor: to < all.length ? to : -1 };
+  }
+
+  /** Only a lost login stands in the frame's header: the app answers it by opening the login. */
+  mustBePlayer(): void {
+    if (!this.world.players.has(this.aid))
+      throw new Refusal(CODE.needsLogin, 'unauthorized: guest', true);
+  }
+}
+
+/** Gives the payload of the reply; null is a reply without one. */
+export type Handler = (call: Call) => unknown;
+
+export type CommandTable = Record<number, Handler>;

@@ -1,0 +1,68 @@
+import {
+  addComment,
+  commentRecord,
+  commentsOf,
+  deleteComment,
+  repliesOf,
+  setCommentLike,
+} from '../../world/comments';
+import { CODE, Refusal, type Call, type CommandTable } from '../call';
+import { checkContent } from './posts';
+
+function setLike(call: Call, liked: boolean) {
+  call.mustBePlayer();
+  const id = call.text('comment_id');
+  if (!call.world.comments.has(id)) throw new Refusal(CODE.alreadyDone, 'comment not found');
+  if (!setCommentLike(call.world, call.aid, id, liked))
+    throw new Refusal(liked ? CODE.alreadyLiked : CODE.notLiked, 'like already in this state');
+  return { data: { like_comment_id: `${id}-${call.aid}`, deleted: !liked } };
+}
+
+export const commentCommands: CommandTable = {
+  11: (call) => {
+    call.mustBePlayer();
+    checkContent(call.text('content'));
+    const comment = addComment(call.world, {
+      aid: call.aid,
+      message_id: call.text('message_id'),
+      content: call.text('content'),
+      location: call.text('location') || undefined,
+      replyToComment: call.text('reply_to_comment_id') || undefined,
+      replyToAid: call.text('reply_to_user'),
+    });
+    if (!comment) throw new Refusal(CODE.alreadyDone, 'message not found');
+    return { data: { comment_id: comment.comment_id } };
+  },
+  13: (call) => {
+    call.mustBePlayer();
+    const comment_id = call.text('comment_id');
+    if (!deleteComment(call.world, call.aid, comment_id))
+      throw new Refusal(CODE.alreadyDone, 'comment not found');
+    return { data: { comment_id } };
+  },
+  19: (call) => setLike(call, true),
+  107: (call) => setLike(call, false),
+  // With a comment: its thread. A reply that is asked for leads to the thread that it stands in.
+  31: (call) => {
+    const asked = call.text('comment_id');
+    const all = asked
+      ? repliesOf(call.world, call.world.comments.get(asked)?.threadId || asked)
+      : commentsOf(
+          call.world,
+          call.text('message_id'),
+          call.text('sort_by') === 'hot' ? 'hot' : 'ts',
+        );
+    const { rows, next_cursor } = call.page(all);
+    return {
+      data: {
+        comments: rows.map((comment) => commentRecord(call.world, comment, call.aid)),
+        next_cursor,
+        total: all.length,
+      },
+    };
+  },
+  195: (call) => {
+    const comment = call.world.comments.get(call.text('comment_id'));
+    return { data: comment ? commentRecord(call.world, comment, call.aid) : null };
+  },
+};

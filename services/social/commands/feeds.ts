@@ -1,0 +1,86 @@
+import {
+  findPosts,
+  heatOf,
+  hotFeed,
+  hottestFirst,
+  timelineItem,
+  type PostFilter,
+} from '../../world/posts';
+import { followsOf } from '../../world/relations';
+import type { Post } from '../../world/types';
+import type { Call, CommandTable } from '../call';
+
+const items = (call: Call, posts: readonly Post[]) =>
+  posts.map((post) => timelineItem(call.world, post, call.aid));
+
+/** Feeds that are paged by the last item's time; an empty page ends them. */
+const byTime = (call: Call, filter: PostFilter) => ({
+  data: items(
+    call,
+    findPosts(call.world, {
+      category: call.text('category'),
+      before: call.number('before_time'),
+      ...filter,
+    }).slice(0, call.number('limit') || 10),
+  ),
+});
+
+function byCursor(call: Call, posts: readonly Post[]) {
+  const { rows, next_cursor } = call.page(posts);
+  return { data: items(call, rows), next_cursor, total: posts.length };
+}
+
+const HOT = 1;
+
+export const feedCommands: CommandTable = {
+  // Without an author: the players whom the caller follows.
+  23: (call) => {
+    const author = call.text('author_aid');
+    return byTime(call, { authors: author ? [author] : followsOf(call.world, call.aid) });
+  },
+  99: (call) => ({
+    data: items(
+      call,
+      hotFeed(call.world, call.text('category'), call.number('before_time')).slice(
+        0,
+        call.number('limit') || 10,
+      ),
+    ),
+  }),
+  129: (call) => {
+    const posts = findPosts(call.world, {
+      topic: call.text('topic_name'),
+      category: call.text('category'),
+    });
+    const { data, ...page } = byCursor(
+      call,
+      call.number('option') === HOT ? hottestFirst(posts) : posts,
+    );
+    return { timelines: data, ...page };
+  },
+  177: (call) => byTime(call, { category: '', replyTo: call.text('message_id') }),
+  205: (call) => {
+    const posts = findPosts(call.world, {
+      column: call.text('column'),
+      category: call.text('category'),
+    });
+    return byCursor(call, call.number('option') === HOT ? hottestFirst(posts) : posts);
+  },
+  219: (call) => byTime(call, {}),
+  249: (call) =>
+    byCursor(
+      call,
+      findPosts(call.world, {
+        savedBy: call.text('aid') || call.aid,
+        category: call.text('category'),
+      }),
+    ),
+  181: (call) => {
+    const text = call.text('text').trim();
+    const found = text ? findPosts(call.world, { text, category: call.text('category') }) : [];
+    return byCursor(
+      call,
+      found.sort((a, b) => heatOf(b) - heatOf(a)),
+    );
+  },
+};

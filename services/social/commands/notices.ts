@@ -1,0 +1,67 @@
+import { commentRecord } from '../../world/comments';
+import { markNoticesRead, noticesOf, unreadNotices } from '../../world/notices';
+import { socialUser } from '../../world/players';
+import { timelineItem } from '../../world/posts';
+import { NOTIFY, type Notice } from '../../world/types';
+import type { Call, CommandTable } from '../call';
+
+const ALL_TYPES = Object.values(NOTIFY) as number[];
+
+/** What the notification centre draws a row from. */
+function notifyItem(call: Call, notice: Notice) {
+  const { world, aid } = call;
+  const post = world.posts.get(notice.messageId ?? '');
+  const target = world.comments.get(notice.targetCommentId ?? '');
+  const comment = world.comments.get(notice.commentId ?? '');
+  const user = socialUser(world, notice.fromAid, aid);
+  const response = comment ?? (notice.type === NOTIFY.commentLike ? target : undefined);
+  return {
+    notify_id: notice.id,
+    notify_type: notice.type,
+    ts: notice.ts,
+    user,
+    timeline: post && {
+      ...timelineItem(world, post, aid),
+      comments: target ? [commentRecord(world, target, aid)] : [],
+    },
+    comment_response: response && {
+      ...commentRecord(world, response, aid),
+      ...(comment && { reply_to_comment_id: notice.targetCommentId ?? '' }),
+    },
+    like_message_response: notice.type === NOTIFY.like ? { user } : undefined,
+    like_comment_response: notice.type === NOTIFY.commentLike ? { user } : undefined,
+  };
+}
+
+function notices(call: Call, types: number[]) {
+  const before = call.number('before_time');
+  const limit = call.number('limit') || 10;
+  const all = noticesOf(call.world, call.aid, types, before);
+  const page = all.slice(0, limit);
+  // Who has seen the newest ones has read them all.
+  if (!before) markNoticesRead(call.world, call.aid, types);
+  return {
+    data: {
+      notifies: page.map((notice) => notifyItem(call, notice)),
+      next_ts: all.length > limit ? page[page.length - 1]!.ts : 0,
+    },
+  };
+}
+
+export const noticeCommands: CommandTable = {
+  49: (call) => notices(call, ALL_TYPES),
+  51: (call) => {
+    const readAt = [...(call.world.noticesReadAt.get(call.aid)?.values() ?? [])];
+    return {
+      data: {
+        news_map: unreadNotices(call.world, call.aid),
+        last_read_ts: Math.max(0, ...readAt),
+      },
+    };
+  },
+  53: (call) => {
+    markNoticesRead(call.world, call.aid, ALL_TYPES);
+    return { data: {} };
+  },
+  265: (call) => notices(call, call.list<number>('notify_type_list')),
+};
