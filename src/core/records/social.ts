@@ -116,8 +116,8 @@ export interface TimelineItem {
   liked?: boolean;
   reply_to_timeline?: TimelineItem | null;
   comments?: CommentRecord[];
-  /** Counters as text. */
-  config_server?: Record<string, string>;
+  /** Counters, as text when the service sent them. */
+  config_server?: Record<string, string | number>;
   added_favourite?: boolean;
   favourite_count?: number;
   tags?: string[];

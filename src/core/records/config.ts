@@ -1,0 +1,50 @@
+import type { TimelineItem } from './social';
+
+/** An article or post that the editors keep on top, and when. */
+export interface PinnedEntry {
+  message_id: string;
+  startTime?: string;
+  endTime?: string;
+}
+
+export type PinnedPost = TimelineItem & { isSetTopByAdmin: true };
+
+/** While one of the ranges lasts, nothing can be published. */
+export interface UserPublishContentCfg {
+  dateRange?: { startTime: string; endTime: string }[];
+}
+
+export interface GodSkillEntry {
+  name: string;
+  icon?: string;
+  iconUrl?: string;
+  desc?: string;
+}
+
+export type GodSkillMap = Record<string, GodSkillEntry>;
+
+export interface GodSkillCfg {
+  godskillType: GodSkillMap;
+  godskillSkillList: GodSkillMap;
+  godskillExtraSkill: GodSkillMap;
+}
+
+/** A column of the articles tab. */
+export interface ArticleTab {
+  _id: string;
+  name: string;
+  color?: string;
+  /** "act" = a web page in place of a list. */
+  kind?: string;
+  link?: string;
+  order: number;
+}
+
+/** The look of a season; an empty text keeps the built-in one. */
+export interface BgTheme {
+  bgColor: string;
+  bgTabBar: string;
+  bgHeader: string;
+  topArrow: string;
+  bottomArrow: string;
+}

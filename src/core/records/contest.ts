@@ -1,0 +1,54 @@
+import type { Skill } from './equipment';
+
+/** Records of the build-entry contest. */
+
+export interface BdActStep {
+  title: string;
+  time: string | number;
+}
+
+/** The introduction that the contest's page shows; every part of it is optional. */
+export interface BdActIntroCfg {
+  topImgUrl?: string;
+  rewardIntroImgUrl?: string;
+  /** In time order; the results come out on the last one's day. */
+  stepConfig?: BdActStep[];
+  makeImgRule?: string[];
+  voteRule?: string[];
+  actRule?: string[];
+}
+
+export interface BdActConfig {
+  startTime: string;
+  endTime: string;
+  dailyMakeImgTimes: number;
+  introCfg: BdActIntroCfg;
+  [field: string]: unknown;
+}
+
+export interface BdActCareerSkills {
+  career: number | string;
+  skills: Skill[];
+}
+
+export interface BdActCareerFuncTypes {
+  career: number | string;
+  functypeIds: (number | string)[];
+}
+
+export interface BdActFuncType {
+  id: number | string;
+  name: string;
+  icon: string;
+  /** Effect ids. */
+  supportEffect: string[];
+}
+
+export interface BdActBestItem {
+  /** The entry's `message_id`. */
+  _id: string;
+  /** A BestItemType. */
+  type: number;
+  /** What the editors say about it. */
+  comment?: string;
+}

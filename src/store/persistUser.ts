@@ -1,0 +1,49 @@
+import type { Store } from '@reduxjs/toolkit';
+
+import { getStorageItem, setStorageItem } from '@/core/storage';
+
+import { restoreUser, type UserState } from './slices/user';
+
+const KEY = 'root';
+
+/** The stored slice, or nothing when it is missing or damaged. */
+async function readUser(): Promise<UserState | undefined> {
+  const user = (await getStorageItem<{ user?: Partial<UserState> }>(KEY))?.user;
+  if (!Array.isArray(user?.avatars)) return undefined;
+  return {
+    avatars: user.avatars,
+    avatarError: user.avatarError ?? null,
+    userInfo: user.userInfo ?? null,
+  };
+}
+
+/** Brings back the `user` slice of the last run, then stores its every change. */
+export function persistUser(store: Store<{ user: UserState }>) {
+  let stored = store.getState().user;
+  let isRestored = false;
+  let writing = false;
+
+  async function write() {
+    if (writing || !isRestored) return;
+    writing = true;
+    while (stored !== store.getState().user) {
+      stored = store.getState().user;
+      await setStorageItem(KEY, { user: stored });
+    }
+    writing = false;
+  }
+
+  async function restore() {
+    const user = await readUser();
+    // A login that was faster than the storage knows better.
+    if (user && store.getState().user === stored) {
+      store.dispatch(restoreUser(user));
+      stored = store.getState().user;
+    }
+    isRestored = true;
+    void write();
+  }
+
+  store.subscribe(() => void write());
+  return { restored: restore(), isRestored: () => isRestored };
+}

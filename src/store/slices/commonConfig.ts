@@ -1,0 +1,83 @@
+import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import type { GodSkillCfg, PinnedPost, UserPublishContentCfg } from '@/core/records/config';
+
+interface CommonConfigState extends GodSkillCfg {
+  topNewsList: PinnedPost[];
+  topArticlesList: PinnedPost[];
+  /** Who is asked to update: nobody without a list, everybody with an empty one. */
+  checkupdateWhitelist?: number[];
+  userPublishContentCfg?: UserPublishContentCfg;
+}
+
+const initialState: CommonConfigState = {
+  topNewsList: [],
+  topArticlesList: [],
+  userPublishContentCfg: { dateRange: [] },
+  godskillType: {},
+  godskillSkillList: {},
+  godskillExtraSkill: {},
+};
+
+const commonConfigSlice = createSlice({
+  name: 'commonConfig',
+  initialState,
+  reducers: {
+    updateTopArticleList: (state, { payload }: PayloadAction<PinnedPost[]>) => ({
+      ...state,
+      topArticlesList: payload,
+    }),
+    updateTopNewsList: (state, { payload }: PayloadAction<PinnedPost[]>) => ({
+      ...state,
+      topNewsList: payload,
+    }),
+    updateCheckupdateWhitelist(state, { payload }: PayloadAction<number[]>) {
+      state.checkupdateWhitelist = payload;
+    },
+    updateUserPublishContentCfg(
+      state,
+      { payload }: PayloadAction<UserPublishContentCfg | undefined>,
+    ) {
+      state.userPublishContentCfg = payload;
+    },
+    updateGodSkillCfg(state, { payload }: PayloadAction<GodSkillCfg>) {
+      state.godskillType = payload.godskillType;
+      state.godskillSkillList = payload.godskillSkillList;
+      state.godskillExtraSkill = payload.godskillExtraSkill;
+    },
+  },
+  selectors: {
+    getTopArticleList: (state) => state.topArticlesList,
+    getTopNewsList: (state) => state.topNewsList,
+    getCheckupdateWhitelist: (state) => state.checkupdateWhitelist,
+    getUserPublishContentCfg: (state) => state.userPublishContentCfg,
+    getGodskillCfg: createSelector(
+      [
+        (state: CommonConfigState) => state.godskillType,
+        (state: CommonConfigState) => state.godskillSkillList,
+        (state: CommonConfigState) => state.godskillExtraSkill,
+      ],
+      (godskillType, godskillSkillList, godskillExtraSkill): GodSkillCfg => ({
+        godskillType,
+        godskillSkillList,
+        godskillExtraSkill,
+      }),
+    ),
+  },
+});
+
+export const {
+  updateTopArticleList,
+  updateTopNewsList,
+  updateCheckupdateWhitelist,
+  updateUserPublishContentCfg,
+  updateGodSkillCfg,
+} = commonConfigSlice.actions;
+export const {
+  getTopArticleList,
+  getTopNewsList,
+  getCheckupdateWhitelist,
+  getUserPublishContentCfg,
+  getGodskillCfg,
+} = commonConfigSlice.selectors;
+export default commonConfigSlice.reducer;

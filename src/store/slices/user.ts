@@ -1,0 +1,61 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import type { GameRole, UserProfile } from '@/core/records/account';
+
+export interface UserState {
+  avatars: GameRole[];
+  /** Why the last role list failed; '' after a successful one. */
+  avatarError: string | null;
+  userInfo: UserProfile | null;
+}
+
+const initialState: UserState = { avatars: [], avatarError: null, userInfo: null };
+
+/** The role marked as default, else the one that played last; -1 without either. */
+export function findDefaultRoleIndex(roles: GameRole[]) {
+  const flagged = roles.findLastIndex((role) => role.defaultRole);
+  if (flagged >= 0) return flagged;
+  const latest = Math.max(0, ...roles.map((role) => role.lastLoginTime ?? 0));
+  return latest > 0 ? roles.findIndex((role) => role.lastLoginTime === latest) : -1;
+}
+
+const userSlice = createSlice({
+  name: 'user',
+  initialState,
+  reducers: {
+    /** Puts back what the last run of the app stored. */
+    restoreUser: (_state, { payload }: PayloadAction<UserState>) => payload,
+    updateAvatars(state, { payload }: PayloadAction<{ avatars: GameRole[]; error?: string }>) {
+      state.avatars = payload.avatars;
+      state.avatarError = payload.error ?? '';
+    },
+    setUserInfo(state, { payload }: PayloadAction<UserProfile>) {
+      state.userInfo = payload;
+    },
+    clearUserInfo(state) {
+      state.userInfo = null;
+      state.avatars = [];
+    },
+  },
+  selectors: {
+    getUserAvatars: (state) => state.avatars,
+    getDefaultRole: (state): GameRole | undefined =>
+      state.avatars[findDefaultRoleIndex(state.avatars)],
+    getLatestAvatar: (state): GameRole | undefined => state.avatars[0],
+    getUserInfo: (state) => state.userInfo,
+    /** None for a guest. */
+    getAppUid: (state) => state.userInfo?.appuid || undefined,
+    getAvatarError: (state) => state.avatarError,
+  },
+});
+
+export const { restoreUser, updateAvatars, setUserInfo, clearUserInfo } = userSlice.actions;
+export const {
+  getUserAvatars,
+  getDefaultRole,
+  getLatestAvatar,
+  getUserInfo,
+  getAppUid,
+  getAvatarError,
+} = userSlice.selectors;
+export default userSlice.reducer;
