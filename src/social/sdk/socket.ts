@@ -1,0 +1,19 @@
+/** What the SDK needs of a WebSocket. */
+export interface SocialSocket {
+  readonly readyState: number;
+  send(text: string): void;
+  close(code?: number): void;
+  addEventListener(type: 'open' | 'error', listener: (event: unknown) => void): void;
+  addEventListener(type: 'message', listener: (event: { data: unknown }) => void): void;
+  addEventListener(
+    type: 'close',
+    listener: (event: { code: number; wasClean: boolean }) => void,
+  ): void;
+}
+
+/** Gives a socket whose connection attempt has started. */
+export type CreateSocket = (url: string) => SocialSocket;
+
+export const SocketState = { OPEN: 1, CLOSED: 3 } as const;
+
+export const NORMAL_CLOSE = 1000;
