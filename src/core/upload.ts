@@ -1,0 +1,93 @@
+import { log } from '@/core/log';
+import type { MediaFile } from '@/core/mediaFile';
+import { appendFile, uploadHeaders } from '@/core/multipart';
+import type { UploadTicket } from '@/core/records/account';
+import { showToast } from '@/core/toast';
+import { getFilepickerToken, getFilepickerTokenPass } from '@/core/uploadTicket';
+
+/** The largest file that may be uploaded, in bytes. */
+export const FILE_PICKER_SIZE_LIMIT = 20971520;
+
+export interface UploadReply {
+  url: string;
+  /** Width and height of a picture. */
+  picSize?: [number, number];
+  /** Cover picture of a video. */
+  videoCover?: string;
+}
+
+export interface Upload {
+  media: MediaFile;
+  /** Whether the file is reviewed before anybody sees it. */
+  needReview?: boolean;
+  /** A ticket fetched before; several uploads may share one. */
+  filePickerInfo?: UploadTicket | null;
+  /** Called with the sent share, from 0 to 1. */
+  onProgress?: (share: number) => void;
+  /** Ends the upload, without a toast. */
+  signal?: AbortSignal;
+}
+
+const CANCELLED = '上传已取消';
+
+const nameOf = ({ fileName, type }: MediaFile) =>
+  fileName || `${Date.now()}.${type.slice(type.indexOf('/') + 1)}`;
+
+/** Unlike `fetch`, this request tells how much it has sent. */
+function send(url: string, form: FormData, { onProgress, signal }: Upload) {
+  return new Promise<XMLHttpRequest>((resolve, reject) => {
+    const request = new XMLHttpRequest();
+    request.open('POST', url);
+    for (const [name, value] of Object.entries(uploadHeaders())) {
+      request.setRequestHeader(name, value);
+    }
+    // A browser asks the server for leave first when somebody watches the progress.
+    if (onProgress) {
+      request.upload.onprogress = ({ loaded, total }) => {
+        if (total > 0) onProgress(loaded / total);
+      };
+    }
+    request.onload = () => resolve(request);
+    request.onerror = () => reject(new Error('网络异常，上传失败'));
+    request.onabort = () => reject(new Error(CANCELLED));
+    signal?.addEventListener('abort', () => request.abort());
+    request.send(form);
+  });
+}
+
+async function transfer(upload: Upload) {
+  const { media, needReview = true, filePickerInfo, signal } = upload;
+  const ticket =
+    filePickerInfo ?? (await (needReview ? getFilepickerToken() : getFilepickerTokenPass()));
+  if (!ticket) throw new Error('上传凭证获取失败，请稍后重试');
+  const form = new FormData();
+  form.append('Authorization', ticket.token);
+  await appendFile(form, 'fpfile', nameOf(media), media);
+  if (signal?.aborted) throw new Error(CANCELLED);
+  return send(ticket.url, form, upload);
+}
+
+/**
+ * Uploads a local file to the file service. A failure shows its toast and gives nothing; only a reply that can't be
+ * read is thrown.
+ */
+export async function newFile(upload: Upload): Promise<UploadReply | undefined> {
+  if ((upload.media.fileSize ?? 0) > FILE_PICKER_SIZE_LIMIT) {
+    showToast('文件大小不能超过20M');
+    return undefined;
+  }
+  let reply: XMLHttpRequest;
+  try {
+    reply = await transfer(upload);
+  } catch (error) {
+    if (upload.signal?.aborted) return undefined;
+    const { message, code } = error as { message?: string; code?: unknown };
+    showToast(message || `图片上传失败，code:${code}`);
+    log.error('filepicker catch error:', error);
+    return undefined;
+  }
+  if (reply.status === 200) return JSON.parse(reply.responseText) as UploadReply;
+  showToast(reply.statusText || '上传失败，请检查文件大小是否超过20M');
+  log.info('filepicker error:', reply);
+  return undefined;
+}
