@@ -1,9 +1,108 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import {
+  Pressable,
+  StyleSheet,
+  View,
+  type GestureResponderEvent,
+  type ImageStyle,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
-type Props = { children?: ReactNode } & Record<string, any>;
+import { images } from '@/assets/images';
+import { DFastImage, type ImageSource } from '@/components/DFastImage';
+import { defaultHeaderFrameUrl } from '@/core/defaults';
+import { ws } from '@/core/scale';
 
-export function Avatar({ children }: Props) {
-  return <View>{children}</View>;
+interface AvatarProps {
+  source?: ImageSource;
+  style?: StyleProp<ImageStyle>;
+  onPress?: (event: GestureResponderEvent) => void;
+  /** Side of the whole avatar, frame included. */
+  size?: number;
+  wrapperStyle?: StyleProp<ViewStyle>;
+  backgroundImage?: ImageSource;
+  /** How much larger the background is than the picture. */
+  bgRate?: number;
+  showBg?: boolean;
+  headerFrame?: ImageSource;
+  /** How much larger the frame is than the picture. */
+  headerFrameRate?: number;
+  hideHeaderFrame?: boolean;
+  /** The user's flags on the server; they choose the badge. */
+  userConfigServer?: Record<string, string>;
+  /** Address of a badge that takes the place of the user's own. */
+  badgeIcon?: string;
 }
+
+const defaultFrame = { uri: defaultHeaderFrameUrl };
+
+/** A player's round picture with its frame and badge. */
+export function Avatar({
+  source,
+  style,
+  onPress,
+  size = ws(50),
+  wrapperStyle,
+  backgroundImage,
+  bgRate = 1.3,
+  showBg,
+  headerFrame = defaultFrame,
+  headerFrameRate = 1.39,
+  hideHeaderFrame,
+  badgeIcon,
+}: AvatarProps) {
+  const divisor = hideHeaderFrame || showBg ? 1 : Math.max(bgRate, headerFrameRate);
+  const inner = Number((size / divisor).toPrecision(3));
+  const badge = badgeIcon;
+
+  const layers = (
+    <>
+      {showBg && (
+        <DFastImage
+          source={backgroundImage ?? images['achievement/avatar-bg'].source}
+          resizeMode="stretch"
+          style={StyleSheet.absoluteFill}
+          size={size}
+        />
+      )}
+      {source && (
+        <DFastImage
+          source={source}
+          resizeMode="cover"
+          style={[styles.picture, { width: inner, height: inner }, style]}
+        />
+      )}
+      {!hideHeaderFrame && headerFrame && (
+        <DFastImage
+          source={headerFrame}
+          resizeMode="stretch"
+          style={StyleSheet.absoluteFill}
+          size={size}
+        />
+      )}
+      {badge && (
+        <DFastImage
+          source={{ uri: badge }}
+          resizeMode="stretch"
+          style={[styles.badge, { bottom: 0.09 * size, right: 0.05 * size }]}
+          size={0.33 * size}
+        />
+      )}
+    </>
+  );
+
+  const box = [styles.box, { width: size, height: size }, wrapperStyle];
+  return onPress ? (
+    <Pressable accessibilityRole="button" onPress={onPress} style={box}>
+      {layers}
+    </Pressable>
+  ) : (
+    <View style={box}>{layers}</View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center' },
+  picture: { borderRadius: ws(100), overflow: 'hidden' },
+  badge: { position: 'absolute', zIndex: 11 },
+});

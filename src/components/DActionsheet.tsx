@@ -1,9 +1,55 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
-type Props = { children?: ReactNode } & Record<string, any>;
+import { PatternBox } from '@/components/PatternBox';
+import { Sheet, type SheetProps } from '@/components/Sheet';
+import { styleConfig } from '@/components/theme/styleConfig';
+import { ws } from '@/core/scale';
 
-export function DActionsheet({ children }: Props) {
-  return <View>{children}</View>;
+export interface DActionsheetProps extends Omit<SheetProps, 'backdropOpacity'> {
+  type?: 's' | 'l';
+  contentChildren?: ReactNode;
+  contentProps?: ViewProps;
+  contentInnerStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  /** Dims the screen less, so that toasts can be read beside the sheet. */
+  withToast?: boolean;
 }
+
+/** The frame of every bottom sheet: a light panel with ornamented corners. */
+export function DActionsheet({
+  type: _type,
+  contentChildren,
+  contentProps,
+  contentInnerStyle,
+  style,
+  withToast,
+  children,
+  ...sheet
+}: DActionsheetProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Sheet {...sheet} backdropOpacity={withToast ? 0.2 : 0.6}>
+      <View {...contentProps} style={[styles.content, contentProps?.style, style]}>
+        <PatternBox type="light" patternSize={ws(50)} boxStyle={[styles.panel, contentInnerStyle]}>
+          {contentChildren}
+          <View style={{ height: bottom }} />
+        </PatternBox>
+      </View>
+      {children}
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexShrink: 1, backgroundColor: 'rgba(0,0,0,0.6)' },
+  panel: {
+    flexShrink: 1,
+    width: '100%',
+    justifyContent: 'flex-end',
+    paddingVertical: ws(16),
+    paddingHorizontal: styleConfig.$appPaddingX,
+    backgroundColor: '#ae9f85',
+  },
+});

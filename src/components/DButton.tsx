@@ -1,13 +1,194 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import {
+  Pressable,
+  StyleSheet,
+  type PressableProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
-type Props = { children?: ReactNode } & Record<string, any>;
+import { images } from '@/assets/images';
+import { DFastImage, type ImageSource } from '@/components/DFastImage';
+import { Loading } from '@/components/Loading';
+import { Text, type TextProps } from '@/components/Text';
+import { flex1, zIndexMinusOne } from '@/components/theme/atoms';
+import { styleConfig } from '@/components/theme/styleConfig';
+import { splitStyleProps, type StyleProps } from '@/components/theme/styleProps';
+import { ws } from '@/core/scale';
 
-export function DButton({ children }: Props) {
-  return <View>{children}</View>;
+const SKINS = {
+  confirm: {
+    s: images['confirm/btn-confirm'],
+    xs: images['confirm/btn-confirm-xs'],
+    l: images['confirm/btn-confirm-l'],
+  },
+  cancel: {
+    s: images['confirm/btn-cancel'],
+    xs: images['confirm/btn-cancel'],
+    l: images['confirm/btn-cancel-l'],
+  },
+  operated: {
+    s: images['confirm/btn_bg_gray'],
+    xs: images['confirm/btn-grey-xs'],
+    l: images['confirm/btn_bg_gray-l'],
+  },
+};
+
+interface BorderColors {
+  bg: string;
+  outerBorder: string;
+  innerBorder: string;
+  textColor: string;
+}
+export type BorderColorSet = BorderColors & { disabled?: BorderColors };
+
+const DEFAULT_COLORS: BorderColors = {
+  bg: '#311d14',
+  outerBorder: '#5d4c39',
+  innerBorder: '#443224',
+  textColor: styleConfig.text.color.$light,
+};
+const DEFAULT_DISABLED: BorderColors = {
+  bg: '#221d1a',
+  outerBorder: '#423d39',
+  innerBorder: '#2f2a27',
+  textColor: '#99938B',
+};
+
+export interface DButtonProps
+  extends Omit<PressableProps, 'style' | 'children' | 'disabled'>, StyleProps {
+  /** "operated" is the grey look of what is done or unavailable. */
+  type?: 'confirm' | 'cancel' | 'operated';
+  bgSize?: 's' | 'xs' | 'l';
+  /** A flat box with two border lines instead of the picture. */
+  bordered?: boolean | BorderColorSet;
+  disabled?: boolean;
+  /** Takes the place of the picture while the button is disabled. */
+  disableBg?: ImageSource;
+  /** Busy: takes no presses. */
+  isLoading?: boolean;
+  wrapperStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  _text?: TextProps;
+  children?: ReactNode;
 }
 
-export function DButtonGroup({ children }: Props) {
-  return <View>{children}</View>;
+function borderColors(bordered: DButtonProps['bordered'], disabled?: boolean) {
+  if (!bordered) return undefined;
+  const colors: BorderColorSet = bordered === true ? DEFAULT_COLORS : bordered;
+  return disabled ? (colors.disabled ?? DEFAULT_DISABLED) : colors;
 }
+
+/** The button of the whole app: a label over a stretched picture, or in a double border. */
+export function DButton({
+  type = 'confirm',
+  bgSize = 's',
+  bordered,
+  disabled,
+  disableBg,
+  isLoading,
+  wrapperStyle,
+  style,
+  _text,
+  children,
+  onPressIn,
+  onPressOut,
+  ...props
+}: DButtonProps) {
+  const opacity = useSharedValue(1);
+  const dimming = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  const [shortStyle, rest] = splitStyleProps(props);
+  const colors = borderColors(bordered, disabled);
+
+  return (
+    <Animated.View
+      style={[
+        styles.box,
+        colors && {
+          backgroundColor: colors.bg,
+          borderColor: colors.outerBorder,
+          borderWidth: ws(0.33),
+        },
+        dimming,
+        wrapperStyle,
+      ]}
+    >
+      {!colors && (
+        <DFastImage
+          source={(disabled && disableBg) || SKINS[type][bgSize].source}
+          resizeMode="stretch"
+          style={[StyleSheet.absoluteFill, styles.skin]}
+        />
+      )}
+      <Pressable
+        accessibilityRole="button"
+        accessibilityState={{ disabled: !!disabled, busy: !!isLoading }}
+        unstable_pressDelay={0}
+        {...rest}
+        disabled={disabled || isLoading}
+        onPressIn={(event) => {
+          opacity.set(0.6);
+          onPressIn?.(event);
+        }}
+        onPressOut={(event) => {
+          opacity.set(1);
+          onPressOut?.(event);
+        }}
+        style={[
+          styles.button,
+          colors && { borderColor: colors.innerBorder, borderWidth: ws(0.33), margin: ws(1) },
+          shortStyle,
+          style,
+        ]}
+      >
+        {isLoading && <Loading size={ws(20)} />}
+        {!isLoading && (
+          <Text
+            numberOfLines={1}
+            {..._text}
+            style={[styles.label, colors && { color: colors.textColor }, _text?.style]}
+          >
+            {children}
+          </Text>
+        )}
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+interface DButtonGroupProps {
+  btns: DButtonProps[];
+  wrapperStyle?: StyleProp<ViewStyle>;
+}
+
+/** Buttons side by side, sharing the width equally. */
+export function DButtonGroup({ btns, wrapperStyle }: DButtonGroupProps) {
+  return (
+    <Animated.View style={[styles.group, wrapperStyle]}>
+      {btns.map((button, place) => (
+        <DButton key={place} {...button} wrapperStyle={flex1} />
+      ))}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { height: ws(37), width: '100%', paddingHorizontal: 0 },
+  skin: { zIndex: zIndexMinusOne.zIndex, width: '100%', height: '100%' },
+  button: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 0,
+    borderRadius: 0,
+  },
+  label: {
+    width: '100%',
+    textAlign: 'center',
+    textAlignVertical: 'center',
+    color: styleConfig.text.color.$default,
+  },
+  group: { flexDirection: 'row', width: '100%', gap: ws(20) },
+});

@@ -1,9 +1,67 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
 
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
-type Props = { children?: ReactNode } & Record<string, any>;
+import { images } from '@/assets/images';
+import { getPictureFailure, type PictureFailure } from '@/core/pictureReview';
+import { getAppUserAgent } from '@/core/userAgent';
+import { ImageView } from '@/platform/imageView';
+import { resizeMode, type ImageSource, type ImageViewProps } from '@/platform/imageView.types';
 
-export function DFastImage({ children }: Props) {
-  return <View>{children}</View>;
+export type { ImageSource };
+
+export interface DFastImageProps extends Omit<ImageViewProps, 'source' | 'onError'> {
+  source?: ImageSource;
+  /** Side of a square; wins over `style`. */
+  size?: number;
+  onError?: () => void;
 }
+
+const FALLBACKS: Partial<Record<PictureFailure, ImageSource>> = {
+  VERIFYING: images['components/errorImage/verify'].source,
+  REFUSED: images['components/errorImage/fail'].source,
+};
+const fallbackStyle = { backgroundColor: '#151410' };
+
+const addressOf = (source?: ImageSource) => (typeof source === 'object' ? source.uri : source);
+
+function withUserAgent(source: ImageSource = { uri: '' }): ImageSource {
+  if (typeof source === 'number') return source;
+  return { ...source, headers: { ...source.headers, 'User-Agent': getAppUserAgent() } };
+}
+
+/** Every picture of the app. One that fails because it is under review, or was refused, says so. */
+export function DFastImage({ source, onError, style, size, ...props }: DFastImageProps) {
+  const address = addressOf(source);
+  const [failed, setFailed] = useState<{ address: typeof address; failure?: PictureFailure }>({
+    address,
+  });
+  if (failed.address !== address) setFailed({ address });
+
+  const current = useRef<typeof address | null>(null);
+  useEffect(() => {
+    current.current = address;
+    return () => {
+      current.current = null;
+    };
+  }, [address]);
+
+  const handleError = async () => {
+    const failure = await getPictureFailure(typeof address === 'string' ? address : undefined);
+    if (current.current !== address) return;
+    setFailed({ address, failure });
+    onError?.();
+  };
+
+  const fallback = failed.failure ? FALLBACKS[failed.failure] : undefined;
+  const square = size === undefined ? undefined : { width: size, height: size };
+  return (
+    <ImageView
+      {...props}
+      source={fallback ?? withUserAgent(source)}
+      resizeMode={fallback ? 'contain' : props.resizeMode}
+      style={[style, fallback ? fallbackStyle : undefined, square]}
+      onError={handleError}
+    />
+  );
+}
+
+DFastImage.resizeMode = resizeMode;

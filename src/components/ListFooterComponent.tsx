@@ -1,9 +1,27 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
-type Props = { children?: ReactNode } & Record<string, any>;
+import { Loading } from '@/components/Loading';
+import { Text } from '@/components/Text';
+import { ws } from '@/core/scale';
 
-export function ListFooterComponent({ children }: Props) {
-  return <View>{children}</View>;
+interface ListFooterComponentProps {
+  isLoading?: boolean;
+  noMore?: boolean;
+  /** Lists hand it on; the footer doesn't show it. */
+  isError?: boolean;
+  style?: StyleProp<ViewStyle>;
 }
+
+/** Ends every list that loads page by page. */
+export function ListFooterComponent({ isLoading, noMore, style }: ListFooterComponentProps) {
+  return (
+    <View style={[styles.footer, style]}>
+      {isLoading && <Loading />}
+      {noMore && <Text.Label>没有更多数据了</Text.Label>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { height: ws(80), alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,13 +1,19 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { images } from '@/assets/images';
+import { DFastImage, type ImageSource } from '@/components/DFastImage';
+import { ws } from '@/core/scale';
 
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
-type Props = { children?: ReactNode } & Record<string, any>;
+const pictures: Record<string, { source: ImageSource } | undefined> = images;
 
-export function Loading({ children }: Props) {
-  return <View>{children}</View>;
+interface LoadingProps {
+  size?: number;
 }
 
-export function LoadingWithe({ children }: Props) {
-  return <View>{children}</View>;
+/** The app's busy animation. */
+export function Loading({ size = ws(56) }: LoadingProps) {
+  return <DFastImage source={pictures['components/loading/loading-1']?.source} size={size} />;
+}
+
+/** The same in white, for dark pictures. */
+export function LoadingWithe() {
+  return <DFastImage source={pictures['components/loading/loading-2']?.source} size={ws(56)} />;
 }

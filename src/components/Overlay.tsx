@@ -1,0 +1,35 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { use, useEffect, useId, useLayoutEffect, type ReactNode } from 'react';
+
+import { closeOverlayLayer, showOverlayLayer } from '@/components/overlayLayers';
+
+interface OverlayProps {
+  isOpen?: boolean;
+  /** Asked for by Android's back key. */
+  onRequestClose?: () => void;
+  children: ReactNode;
+}
+
+/** Draws its children in the layer above all screens, wherever it stands in the tree itself. */
+export function Overlay({ isOpen = true, onRequestClose, children }: OverlayProps) {
+  const id = useId();
+  // The host stands outside the screen, whose navigation the children may use.
+  const navigation = use(NavigationContext);
+  const route = use(NavigationRouteContext);
+
+  useLayoutEffect(() => {
+    if (!isOpen) return closeOverlayLayer(id);
+    showOverlayLayer({
+      id,
+      onRequestClose,
+      content: (
+        <NavigationContext value={navigation}>
+          <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
+        </NavigationContext>
+      ),
+    });
+  });
+  useEffect(() => () => closeOverlayLayer(id), [id]);
+
+  return null;
+}

@@ -1,0 +1,88 @@
+import {
+  createContext,
+  use,
+  useEffect,
+  useEffectEvent,
+  useSyncExternalStore,
+  type ReactNode,
+} from 'react';
+import { BackHandler, StyleSheet, View } from 'react-native';
+import { Easing, useSharedValue, withTiming, type SharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import {
+  getOverlayLayers,
+  removeOverlayLayer,
+  subscribeToOverlayLayers,
+  type OverlayLayer,
+} from '@/components/overlayLayers';
+
+const OPEN_MS = 220;
+const CLOSE_MS = 160;
+
+const ProgressContext = createContext<SharedValue<number> | null>(null);
+
+/** How far the layer around has opened: 0 to 1, and back to 0 while it closes. */
+export function useOverlayProgress(): SharedValue<number> {
+  const progress = use(ProgressContext);
+  if (!progress) throw new Error('useOverlayProgress stands outside an overlay');
+  return progress;
+}
+
+/** Draws the open dialogs and sheets above the screens, its children. The toaster stands after it. */
+export function OverlayHost({ children }: { children?: ReactNode }) {
+  const layers = useSyncExternalStore(subscribeToOverlayLayers, getOverlayLayers, getOverlayLayers);
+  const top = layers.findLast(({ isOpen }) => isOpen);
+  const closeTop = useEffectEvent(() => {
+    top?.onRequestClose?.();
+    return true;
+  });
+
+  const topId = top?.id;
+  useEffect(() => {
+    if (!topId) return;
+    // The newest listener is asked first, so no screen below takes the key.
+    const listener = BackHandler.addEventListener('hardwareBackPress', () => closeTop());
+    return () => listener.remove();
+  }, [topId]);
+
+  return (
+    <>
+      {children}
+      {layers.map((layer) => (
+        <Layer key={layer.id} layer={layer} />
+      ))}
+    </>
+  );
+}
+
+function Layer({ layer: { id, isOpen, content } }: { layer: OverlayLayer }) {
+  const progress = useSharedValue(0);
+
+  useEffect(() => {
+    progress.set(
+      withTiming(
+        isOpen ? 1 : 0,
+        { duration: isOpen ? OPEN_MS : CLOSE_MS, easing: Easing.bezier(0.2, 0.8, 0.2, 1) },
+        (finished) => {
+          'worklet';
+          if (finished && !isOpen) scheduleOnRN(removeOverlayLayer, id);
+        },
+      ),
+    );
+  }, [id, isOpen, progress]);
+
+  return (
+    <View
+      style={[StyleSheet.absoluteFill, styles.layer, !isOpen && styles.closing]}
+      accessibilityViewIsModal
+    >
+      <ProgressContext value={progress}>{content}</ProgressContext>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { zIndex: 100, elevation: 100 },
+  closing: { pointerEvents: 'none' },
+});

@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { Backdrop } from '@/components/Backdrop';
+import { Overlay } from '@/components/Overlay';
+import { useOverlayProgress } from '@/components/OverlayHost';
+import { ws } from '@/core/scale';
+
+/** A drag that covers this share of the sheet, or is this fast, closes it. */
+const CLOSING_SHARE = 0.3;
+const CLOSING_SPEED = 900;
+
+export interface SheetProps {
+  isOpen?: boolean;
+  /** Asked for by a press on the backdrop, a swipe down and Android's back key. */
+  onClose?: () => void;
+  children?: ReactNode;
+  backdropOpacity?: number;
+  closeOnOverlayClick?: boolean;
+  hideDragIndicator?: boolean;
+}
+
+/** The one bottom sheet: it rises over a dimmed screen and goes only when its caller closes it. */
+export function Sheet({ isOpen = false, onClose, ...panel }: SheetProps) {
+  return (
+    <Overlay isOpen={isOpen} onRequestClose={onClose}>
+      <Panel {...panel} onClose={onClose} />
+    </Overlay>
+  );
+}
+
+function Panel({
+  onClose,
+  children,
+  backdropOpacity,
+  closeOnOverlayClick = true,
+  hideDragIndicator,
+}: Omit<SheetProps, 'isOpen'>) {
+  const progress = useOverlayProgress();
+  // Unknown until the first layout, so the sheet starts well below the screen.
+  const height = useSharedValue(1000);
+  const drag = useSharedValue(0);
+
+  const rising = useAnimatedStyle(() => ({
+    transform: [{ translateY: (1 - progress.get()) * height.get() + drag.get() }],
+  }));
+
+  const swipe = Gesture.Pan()
+    .activeOffsetY(6)
+    .onChange(({ translationY }) => {
+      drag.set(Math.max(0, translationY));
+    })
+    .onEnd(({ translationY, velocityY }) => {
+      const closes = translationY > height.get() * CLOSING_SHARE || velocityY > CLOSING_SPEED;
+      if (closes && onClose) scheduleOnRN(onClose);
+      drag.set(withTiming(0, { duration: 200 }));
+    });
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.area}>
+      <Backdrop
+        opacity={backdropOpacity}
+        onPress={closeOnOverlayClick ? () => onClose?.() : undefined}
+      />
+      <Animated.View
+        style={[styles.panel, rising]}
+        onLayout={({ nativeEvent }: LayoutChangeEvent) => height.set(nativeEvent.layout.height)}
+      >
+        {!hideDragIndicator && (
+          <GestureDetector gesture={swipe}>
+            <View style={styles.handle} hitSlop={{ top: 10, bottom: 10 }}>
+              <View style={styles.handleLine} />
+            </View>
+          </GestureDetector>
+        )}
+        {children}
+      </Animated.View>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, justifyContent: 'flex-end' },
+  panel: { width: '100%', maxHeight: '88%' },
+  handle: { height: ws(20), alignItems: 'center', justifyContent: 'center' },
+  handleLine: { width: ws(44), height: ws(2), backgroundColor: '#927C55' },
+});

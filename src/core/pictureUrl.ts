@@ -1,0 +1,16 @@
+import { IMAGE_SERVICE_DOMAIN } from '@/core/settings';
+
+interface PictureSize {
+  url: string;
+  /** In pixels; a height wins over a width. */
+  h?: number;
+  w?: number;
+}
+
+/** The address of a smaller rendition, for pictures that the image service can resize. */
+export function getFilePickerURL({ url, h, w }: PictureSize): string {
+  if (!url.includes(IMAGE_SERVICE_DOMAIN)) return url;
+  return h
+    ? `${url}?fop=imageView/2/h/${Math.round(h)}`
+    : `${url}?fop=imageView/2/w/${Math.round(w ?? 0)}`;
+}
