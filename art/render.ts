@@ -1,0 +1,78 @@
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+import { format, resolveConfig } from 'prettier';
+import sharp from 'sharp';
+import { startPicture } from './motifs';
+import { pictures } from './pictures';
+
+// npm run art: draws every picture of the app anew and writes the map that the app finds them in.
+// With words behind it, only the pictures whose names hold one of them.
+
+const SCALE = 3;
+const assets = path.join(__dirname, '../src/assets');
+const words = process.argv.slice(2);
+
+async function render(name: string) {
+  const [w, h, draw] = pictures[name];
+  startPicture();
+  const pixels = [w, h].map((side) => Math.max(1, Math.round(side * SCALE)));
+  const drawing = draw(w, h).replace(
+    /width="[\d.]+" height="[\d.]+"/,
+    `width="${pixels[0]}" height="${pixels[1]}" preserveAspectRatio="none"`,
+  );
+  const raw = await sharp(Buffer.from(drawing)).png().toBuffer();
+  // Flat shapes are often smaller without loss.
+  const [lossy, whole] = await Promise.all([
+    sharp(raw).webp({ quality: 88, alphaQuality: 70, effort: 6, smartSubsample: true }).toBuffer(),
+    sharp(raw).webp({ nearLossless: true, quality: 60, effort: 6 }).toBuffer(),
+  ]);
+  const best = whole.length <= lossy.length ? whole : lossy;
+  const file = path.join(assets, 'images', `${name}.webp`);
+  mkdirSync(path.dirname(file), { recursive: true });
+  writeFileSync(file, best);
+  return best.length;
+}
+
+async function writeMap() {
+  const entry = (name: string) => {
+    const [width, height] = pictures[name];
+    return `  '${name}': { source: require('./images/${name}.webp'), width: ${width}, height: ${height} },`;
+  };
+  const lines = [
+    '// Written by `npm run art`. Sizes are design points; the files hold three pixels for each.',
+    '',
+    "import type { ImageSourcePropType } from 'react-native';",
+    '',
+    'export type Picture = { source: ImageSourcePropType; width: number; height: number };',
+    '',
+    'export const images = {',
+    ...Object.keys(pictures).map(entry),
+    '} satisfies Record<string, Picture>;',
+    '',
+    'export type PictureName = keyof typeof images;',
+    '',
+  ];
+  const file = path.join(assets, 'images.ts');
+  const style = await resolveConfig(file);
+  writeFileSync(file, await format(lines.join('\n'), { ...style, filepath: file }));
+}
+
+async function main() {
+  const names = Object.keys(pictures).filter(
+    (name) => !words.length || words.some((word) => name.includes(word)),
+  );
+  if (!words.length) rmSync(path.join(assets, 'images'), { recursive: true, force: true });
+  let total = 0;
+  for (const name of names) {
+    const size = await render(name);
+    total += size;
+    console.log(`${(size / 1024).toFixed(1).padStart(6)} KB  ${name}`);
+  }
+  console.log(`${(total / 1024).toFixed(0).padStart(6)} KB  ${names.length} pictures`);
+  await writeMap();
+}
+
+main().catch((error) => {
+  console.error(error);
+  process.exit(1);
+});

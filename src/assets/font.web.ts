@@ -1,0 +1,2 @@
+/** The same font, packed for the browser. */
+export const appFont: string = require('./fonts/NotoSerifSC-SemiBold.woff2');
