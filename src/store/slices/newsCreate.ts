@@ -27,16 +27,21 @@ export interface NewsInfo {
   replyedTimeline: TimelineItem | null;
 }
 
-interface NewsCreateState {
+interface Draft {
   newsInfo: NewsInfo;
   actInfo: ActInfo;
   inviteDetail: InviteDetail;
   newServerTeamDetail: NewServerTeamDetail;
+}
+
+interface NewsCreateState extends Draft {
+  /** The post's draft while a repost is written, or a kept repost's while a post is. */
+  otherDraft: Draft | null;
   /** Which of the user's roles invites. */
   currentRoleIndex: number;
 }
 
-const emptyDraft = (): Omit<NewsCreateState, 'currentRoleIndex'> => ({
+const emptyDraft = (): Draft => ({
   newsInfo: {
     category: CATEGORY.NEWS,
     message_id: '',
@@ -59,9 +64,23 @@ const emptyDraft = (): Omit<NewsCreateState, 'currentRoleIndex'> => ({
   newServerTeamDetail: { teamId: '', shareName: '', invite: '' },
 });
 
+const draftOf = ({ newsInfo, actInfo, inviteDetail, newServerTeamDetail }: Draft): Draft => ({
+  newsInfo,
+  actInfo,
+  inviteDetail,
+  newServerTeamDetail,
+});
+
+const isEmpty = ({ newsInfo, actInfo }: Draft) =>
+  !newsInfo.content && !newsInfo.topics.length && !newsInfo.medias.length && !actInfo.actType;
+
 const newsCreateSlice = createSlice({
   name: 'newsCreate',
-  initialState: (): NewsCreateState => ({ ...emptyDraft(), currentRoleIndex: 0 }),
+  initialState: (): NewsCreateState => ({
+    ...emptyDraft(),
+    otherDraft: null,
+    currentRoleIndex: 0,
+  }),
   reducers: {
     updateNewsInfo(state, { payload }: PayloadAction<Partial<NewsInfo>>) {
       Object.assign(state.newsInfo, payload);
@@ -69,11 +88,24 @@ const newsCreateSlice = createSlice({
     pushNewsInfoMedias(state, { payload }: PayloadAction<TimelineMedia>) {
       state.newsInfo.medias.push(payload);
     },
+    /** Starts the draft of a repost; the draft of a post waits until `resumeDraft`. */
     updateReplyedTimeLine(state, { payload }: PayloadAction<TimelineItem>) {
-      Object.assign(state.newsInfo, {
-        replyedTimeline: JSON.parse(JSON.stringify(payload)),
-        content: '转发动态',
+      const { newsInfo, ...draft } = emptyDraft();
+      const isPost = !state.newsInfo.replyedTimeline && !isEmpty(state);
+      Object.assign(state, draft, {
+        otherDraft: isPost ? draftOf(state) : state.otherDraft,
+        newsInfo: {
+          ...newsInfo,
+          replyedTimeline: JSON.parse(JSON.stringify(payload)),
+          content: '转发动态',
+        },
       });
+    },
+    /** For a composer that opens without a post to repost: the draft that was kept for it. */
+    resumeDraft(state) {
+      const { otherDraft } = state;
+      if (!otherDraft || !(state.newsInfo.replyedTimeline || isEmpty(state))) return;
+      Object.assign(state, otherDraft, { otherDraft: isEmpty(state) ? null : draftOf(state) });
     },
     updateActInfo(state, { payload }: PayloadAction<Partial<ActInfo>>) {
       Object.assign(state.actInfo, payload);
@@ -87,7 +119,7 @@ const newsCreateSlice = createSlice({
     setCurrentRoleIndex(state, { payload }: PayloadAction<number>) {
       state.currentRoleIndex = payload;
     },
-    resetNewsInfo: (state) => ({ ...emptyDraft(), currentRoleIndex: state.currentRoleIndex }),
+    resetNewsInfo: (state) => ({ ...state, ...emptyDraft() }),
   },
   selectors: {
     getCreateNewsInfo: (state) => state.newsInfo,
@@ -102,6 +134,7 @@ export const {
   updateNewsInfo,
   pushNewsInfoMedias,
   updateReplyedTimeLine,
+  resumeDraft,
   updateActInfo,
   updateInviteDetail,
   updateNewServerTeamDetail,

@@ -1,0 +1,22 @@
+/** What the query-cache keys of the social lists begin with. */
+export const CacheKey = {
+  GetTopHotTimeLine: 'GetTopHotTimeLine',
+  GetTimeLineListByTime: 'GetTimeLineListByTime',
+  GetComments: 'GetComments',
+  GetReplyRecords: 'GetReplyRecords',
+  GetTopicTimeline: 'GetTopicTimeline',
+  SearchTimeline: 'SearchTimeline',
+  SearchUser: 'SearchUser',
+  SearchTopic: 'SearchTopic',
+  GetTimeLineByColumn: 'getTimeLineByColumn',
+  GetFollowV2: 'GetFollowV2',
+  GetFansV2: 'GetFansV2',
+  GetMyTimeLineList: 'GetMyTimeLineList',
+  GetTimeLine: 'GetTimeLine',
+  GetHotUser: 'GetHotUser',
+  GetFavoriteTimeline: 'GetFavoriteTimeline',
+  GetBDRank: 'GetBDRank',
+  GetBDSerRank: 'GetBDSerRank',
+  GetSaveBdList: 'GetSaveBdList',
+  GetNotifyV2: 'GetNotifyV2',
+} as const;

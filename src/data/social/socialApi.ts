@@ -1,0 +1,56 @@
+/** The main command that every community command belongs to. */
+export const RQ_SOCIAL_CMD = 3;
+
+/** The page size of the social lists. */
+export const DEFAULT_PAGESIZE = 10;
+
+/** The numbers of the community commands. */
+export enum SocialApi {
+  UpdateUser = 1,
+  FollowUser = 3,
+  GetUserList = 4,
+  UnfollowUser = 5,
+  PostTimeline = 7,
+  DeleteTimeline = 9,
+  PostComment = 11,
+  DeleteComment = 13,
+  PostLikeMessage = 15,
+  DeleteLikeMessage = 17,
+  PostLikeComment = 19,
+  GetUserTimelines = 23,
+  // The number's name is the one that stands last.
+  GetTimelineList = 23,
+  GetComment = 31,
+  GetLike = 35,
+  GetUser = 37,
+  GetUser3 = 39,
+  GetTimeline = 41,
+  GetFollow = 43,
+  GetFollowUidOnly = 45,
+  GetFans = 47,
+  GetNotify = 49,
+  GetNotifyState = 51,
+  DismissNotify = 53,
+  GetHotCharacters = 95,
+  GetTopHotTimeLine = 99,
+  DeleteLikeComment = 107,
+  SearchTopic = 123,
+  GetHotTopic = 125,
+  GetTopicTimeline = 129,
+  GetTopicScan = 131,
+  GetReplyRecords = 177,
+  SearchTimeline = 181,
+  GetFollowV2 = 191,
+  GetFansV2 = 193,
+  GetOneComment = 195,
+  ScanColumn = 205,
+  SearchUser = 207,
+  SmartSearch = 209,
+  GetFullServerTimeline = 219,
+  BatchMailMarkRead = 223,
+  GetFavoriteTimeline = 249,
+  AddOrRemoveMessageToFavorite = 251,
+  DoEnvSDK = 253,
+  GetCustomRank = 255,
+  GetNotifyV2 = 265,
+}
