@@ -1,2 +1,0 @@
-/** The same font, packed for the browser. */
-export const appFont: string = require('./fonts/NotoSerifSC-SemiBold.woff2');
