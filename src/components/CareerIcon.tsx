@@ -1,9 +1,35 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import {
+  AllCareerIcon,
+  BelmorosIcon,
+  HolgarthIcon,
+  KarvethIcon,
+  MirendelIcon,
+  OstravenIcon,
+  QuendirIcon,
+  SoluneIcon,
+  TassivarIcon,
+} from '@/components/icons/careers';
+import type { IconProps } from '@/components/icons/Icon';
+import { Career, CAREER_ALL } from '@/core/enums/career';
 
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
-type Props = { children?: ReactNode } & Record<string, any>;
+const ICONS: Record<number, typeof AllCareerIcon> = {
+  [CAREER_ALL]: AllCareerIcon,
+  [Career.CAREER_QUENDIR]: QuendirIcon,
+  [Career.CAREER_HOLGARTH]: HolgarthIcon,
+  [Career.CAREER_TASSIVAR]: TassivarIcon,
+  [Career.CAREER_MIRENDEL]: MirendelIcon,
+  [Career.CAREER_OSTRAVEN]: OstravenIcon,
+  [Career.CAREER_BELMOROS]: BelmorosIcon,
+  [Career.CAREER_KARVETH]: KarvethIcon,
+  [Career.CAREER_SOLUNE]: SoluneIcon,
+};
 
-export function CareerIcon({ children }: Props) {
-  return <View>{children}</View>;
+interface CareerIconProps extends IconProps {
+  careerId?: number | string;
+}
+
+/** The emblem of a career, or of all careers; nothing for an unknown one. */
+export function CareerIcon({ careerId, color = '#776b59', ...props }: CareerIconProps) {
+  const Emblem = ICONS[Number(careerId)];
+  return Emblem ? <Emblem {...props} color={color} /> : null;
 }

@@ -1,9 +1,36 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
-type Props = { children?: ReactNode } & Record<string, any>;
+import { ConfirmModal } from '@/components/ConfirmModal';
+import type { DModalProps } from '@/components/DModal';
+import { styleConfig } from '@/components/theme/styleConfig';
+import { FONT_FAMILY, ws } from '@/core/scale';
 
-export function CommonModal({ children }: Props) {
-  return <View>{children}</View>;
+interface CommonModalProps extends Pick<
+  DModalProps,
+  'isOpen' | 'type' | 'style' | 'contentStyle' | 'onClose'
+> {
+  title?: string;
+  onOk?: () => void;
 }
+
+/** A question in one line; "取消" is always there. */
+export function CommonModal({ title, onClose, ...dialog }: CommonModalProps) {
+  return (
+    <ConfirmModal
+      {...dialog}
+      onClose={() => onClose?.()}
+      contentChildren={<Text style={styles.title}>{title}</Text>}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {
+    marginBottom: ws(28),
+    fontFamily: FONT_FAMILY,
+    fontSize: ws(14),
+    lineHeight: ws(16),
+    textAlign: 'center',
+    color: styleConfig.text.color.$black,
+  },
+});

@@ -1,9 +1,62 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
-type Props = { children?: ReactNode } & Record<string, any>;
+import { DActionsheet, type DActionsheetProps } from '@/components/DActionsheet';
+import { DButtonGroup } from '@/components/DButton';
+import { Text } from '@/components/Text';
+import { styleConfig } from '@/components/theme/styleConfig';
+import { ws } from '@/core/scale';
 
-export function ConfirmActionSheet({ children }: Props) {
-  return <View>{children}</View>;
+interface ConfirmActionSheetProps extends Pick<
+  DActionsheetProps,
+  'isOpen' | 'onClose' | 'type' | 'style'
+> {
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+  onOk?: () => void;
 }
+
+/** A question in a sheet, with "取消" and "确定". Its caller closes it. */
+export function ConfirmActionSheet({
+  type = 's',
+  title,
+  titleStyle,
+  contentStyle,
+  children,
+  onClose,
+  onOk,
+  ...sheet
+}: ConfirmActionSheetProps) {
+  const close = () => onClose?.();
+  return (
+    <DActionsheet
+      {...sheet}
+      type={type}
+      hideDragIndicator
+      onClose={close}
+      contentChildren={
+        <View style={[styles.content, contentStyle]}>
+          {!!title && (
+            <Text numberOfLines={1} ellipsizeMode="tail" style={[styles.title, titleStyle]}>
+              {title}
+            </Text>
+          )}
+          {children}
+          <DButtonGroup
+            btns={[
+              { type: 'cancel', bgSize: 's', children: '取消', onPress: close },
+              { type: 'confirm', bgSize: 's', children: '确定', onPress: () => onOk?.() },
+            ]}
+          />
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', justifyContent: 'space-between' },
+  title: { marginBottom: ws(30), fontSize: ws(18), color: styleConfig.text.color.$black },
+});

@@ -1,9 +1,69 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
-type Props = { children?: ReactNode } & Record<string, any>;
+import { DButtonGroup, type DButtonProps } from '@/components/DButton';
+import { DModal, type DModalProps } from '@/components/DModal';
+import { Text } from '@/components/Text';
+import { styleConfig } from '@/components/theme/styleConfig';
+import { ws } from '@/core/scale';
 
-export function ConfirmModal({ children }: Props) {
-  return <View>{children}</View>;
+interface ConfirmModalProps extends Pick<DModalProps, 'isOpen' | 'type' | 'style'> {
+  /** The message: a text, or any element. */
+  contentChildren?: ReactNode;
+  contentStyle?: StyleProp<ViewStyle>;
+  /** Without it there is no cancel button. */
+  onClose?: () => void;
+  /** Without it there is no confirm button. */
+  onOk?: () => void;
+  cancelText?: string;
+  confirmText?: string;
 }
+
+/** A message with a cancel and a confirm button. Its caller closes it. */
+export function ConfirmModal({
+  type = 's',
+  contentChildren,
+  contentStyle,
+  onClose,
+  onOk,
+  cancelText = '取消',
+  confirmText = '确定',
+  ...dialog
+}: ConfirmModalProps) {
+  const buttons: DButtonProps[] = [];
+  if (onClose) {
+    buttons.push({ type: 'cancel', bgSize: 's', children: cancelText, onPress: () => onClose() });
+  }
+  if (onOk) buttons.push({ bgSize: 's', children: confirmText, onPress: () => onOk() });
+
+  return (
+    <DModal
+      {...dialog}
+      type={type}
+      onClose={onClose}
+      closeOnOverlayClick={false}
+      contentStyle={[styles.content, contentStyle]}
+      contentInnerStyle={styles.inner}
+      contentChildren={
+        <>
+          {typeof contentChildren === 'string' ? (
+            <Text style={styles.message}>{contentChildren}</Text>
+          ) : (
+            contentChildren
+          )}
+          <DButtonGroup btns={buttons} />
+        </>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', justifyContent: 'center' },
+  inner: { width: '100%', alignItems: 'center' },
+  message: {
+    marginBottom: ws(20),
+    textAlign: 'center',
+    color: styleConfig.text.color.$black,
+  },
+});

@@ -1,9 +1,56 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { Children, Fragment, type ReactNode } from 'react';
+import { Pressable, StyleSheet, type PressableProps, type ViewProps } from 'react-native';
 
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
-type Props = { children?: ReactNode } & Record<string, any>;
+import { Divider } from '@/components/Divider';
+import { Text, type TextProps } from '@/components/Text';
+import { Box } from '@/components/theme/Box';
+import { styleConfig } from '@/components/theme/styleConfig';
+import type { StyleProps } from '@/components/theme/styleProps';
+import { ws } from '@/core/scale';
 
-export function DList({ children }: Props) {
-  return <View>{children}</View>;
+interface DListProps extends ViewProps, StyleProps {
+  divider?: ReactNode;
 }
+
+/** One-line actions below one another, as a sheet holds them. */
+export function DList({ divider = <Divider type="gradient" />, children, ...props }: DListProps) {
+  return (
+    <Box w="100%" {...props}>
+      {Children.toArray(children).map((item, place) => (
+        <Fragment key={place}>
+          {place > 0 && divider}
+          {item}
+        </Fragment>
+      ))}
+    </Box>
+  );
+}
+
+interface DListItemProps {
+  _press?: PressableProps;
+  _text?: TextProps;
+  children?: ReactNode;
+}
+
+export function DListItem({ _press, _text, children }: DListItemProps) {
+  return (
+    <Pressable accessibilityRole="button" {..._press}>
+      <Text numberOfLines={1} ellipsizeMode="tail" {..._text} style={[styles.text, _text?.style]}>
+        {children}
+      </Text>
+    </Pressable>
+  );
+}
+
+DList.Item = DListItem;
+
+const styles = StyleSheet.create({
+  text: {
+    paddingHorizontal: ws(12),
+    paddingVertical: ws(16),
+    fontSize: ws(15),
+    lineHeight: ws(17),
+    textAlign: 'center',
+    color: styleConfig.text.color.$black,
+  },
+});

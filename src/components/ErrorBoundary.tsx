@@ -1,9 +1,59 @@
-import type { ReactNode } from 'react';
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import { Component, type ReactNode } from 'react';
 import { View } from 'react-native';
 
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
-type Props = { children?: ReactNode } & Record<string, any>;
+import { Status } from '@/components/Status';
+import { Text } from '@/components/Text';
+import { flex1 } from '@/components/theme/atoms';
+import { reportLog } from '@/core/reportLog';
+import { ws } from '@/core/scale';
 
-export function ErrorBoundary({ children }: Props) {
-  return <View>{children}</View>;
+interface ErrorBoundaryProps {
+  children?: ReactNode;
+  /** Drawn in place of the boundary's own page. */
+  fallback?: ReactNode;
+}
+
+/** Keeps a failed screen from taking the app down. It stays failed until it is left. */
+export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasError: boolean }> {
+  state = { hasError: false };
+
+  static getDerivedStateFromError() {
+    return { hasError: true };
+  }
+
+  componentDidCatch(error: unknown) {
+    void reportLog({ type: 'reactError', error });
+  }
+
+  render() {
+    const { children, fallback } = this.props;
+    if (!this.state.hasError) return children;
+    return (
+      fallback ?? (
+        <View style={flex1}>
+          <Status type="error" description="抱歉，出错啦" operate={<GoHome />} />
+        </View>
+      )
+    );
+  }
+}
+
+const toArticles = CommonActions.navigate('drawerScreen', {
+  screen: 'Main',
+  params: { screen: 'articleScreen' },
+});
+
+function GoHome() {
+  const navigation = useNavigation();
+  return (
+    <Text
+      accessibilityRole="link"
+      suppressHighlighting
+      mt={ws(20)}
+      onPress={() => navigation.dispatch(toArticles)}
+    >
+      返回主页
+    </Text>
+  );
 }

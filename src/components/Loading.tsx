@@ -1,8 +1,5 @@
-import { images } from '@/assets/images';
-import { DFastImage, type ImageSource } from '@/components/DFastImage';
+import { BusyRing } from '@/components/icons/BusyRing';
 import { ws } from '@/core/scale';
-
-const pictures: Record<string, { source: ImageSource } | undefined> = images;
 
 interface LoadingProps {
   size?: number;
@@ -10,10 +7,10 @@ interface LoadingProps {
 
 /** The app's busy animation. */
 export function Loading({ size = ws(56) }: LoadingProps) {
-  return <DFastImage source={pictures['components/loading/loading-1']?.source} size={size} />;
+  return <BusyRing size={size} />;
 }
 
-/** The same in white, for dark pictures. */
+/** The same in light colours, for pictures. */
 export function LoadingWithe() {
-  return <DFastImage source={pictures['components/loading/loading-2']?.source} size={ws(56)} />;
+  return <BusyRing size={ws(56)} tone="light" />;
 }

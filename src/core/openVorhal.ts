@@ -1,0 +1,8 @@
+import { Linking } from 'react-native';
+
+import { GAME_LAUNCH_URL } from '@/core/settings';
+
+/** Asks the system to open the game. Nobody hears of a failure. */
+export function openVorhal() {
+  Linking.openURL(GAME_LAUNCH_URL).catch(() => {});
+}

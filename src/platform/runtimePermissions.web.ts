@@ -1,0 +1,13 @@
+// A page needs none of Android's permissions. It plays the same road, so that it can be tried.
+
+const granted = new Set<string>();
+
+export const hasPermission = async (permission: string) => granted.has(permission);
+
+export async function askPermission(permission: string): Promise<'granted' | 'denied'> {
+  granted.add(permission);
+  return 'granted';
+}
+
+export const explainPermission = async (title: string, message: string) =>
+  window.confirm(`${title}\n${message}`);
