@@ -18,8 +18,8 @@ export enum SocialApi {
   DeleteLikeMessage = 17,
   PostLikeComment = 19,
   GetUserTimelines = 23,
-  // The number's name is the one that stands last.
-  GetTimelineList = 23,
+  // Standing later, this is the name that the number gives.
+  GetTimelineList = GetUserTimelines,
   GetComment = 31,
   GetLike = 35,
   GetUser = 37,

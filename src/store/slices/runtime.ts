@@ -48,8 +48,8 @@ const runtimeSlice = createSlice({
     setInitialized(state, { payload }: PayloadAction<boolean>) {
       state.initialized = payload;
     },
-    updateIpInfo(state, { payload }: PayloadAction<IpInfo | null>) {
-      state.ipInfo = payload;
+    updateIpInfo(state, { payload }: PayloadAction<IpInfo | null | undefined>) {
+      state.ipInfo = payload ?? null;
     },
     updateStageStatus(state, { payload }: PayloadAction<boolean>) {
       state.isStaging = payload;

@@ -1,0 +1,66 @@
+import { CATEGORY } from '@/core/enums/content';
+import { safeJSONParse } from '@/core/json';
+import type { TimelineExtra, TimelineItem } from '@/core/records/social';
+
+function parseExtra(extra?: string): TimelineExtra {
+  if (!extra) return { topics: [] };
+  const parsed = safeJSONParse<unknown>(extra);
+  return parsed && typeof parsed === 'object' ? (parsed as TimelineExtra) : {};
+}
+
+/** Length of the topics that stand before a post's text: "#a# #bc#". */
+function prefixLength(topics: TimelineExtra['topics']) {
+  if (!topics?.length) return 0;
+  const names = topics.reduce((sum, { name }) => sum + (name?.length ?? 0), 0);
+  return names + 3 * topics.length - 1;
+}
+
+function readText({ extra, category, columns, content }: TimelineItem) {
+  const parsed = parseExtra(extra);
+  const isEventPost = category === CATEGORY.NEWS && columns?.length > 0;
+  const text = typeof content === 'string' ? content.slice(prefixLength(parsed.topics)) : '';
+  return {
+    showContent: isEventPost ? (parsed.content ?? '') : text,
+    topics: parsed.topics,
+    ipInfo: parsed.ipInfo ?? {},
+  };
+}
+
+/** Adds what cards and detail screens show of a post: its text without topics, its topics, its region. */
+export const removeTopicStrInTimeline = (item: TimelineItem): TimelineItem => ({
+  ...item,
+  ...readText(item),
+});
+
+/** Puts the pinned posts first, the last of them foremost, in place of the page's own copies. */
+const pinPosts = (items: TimelineItem[], pinned: TimelineItem[]) =>
+  pinned.reduce(
+    (list, pin) => [pin, ...list.filter((item) => item.message_id !== pin.message_id)],
+    items,
+  );
+
+/** Makes a page of posts ready for its cached list; every post learns its place there. */
+export function formatTimelinePage(
+  items: TimelineItem[],
+  cacheKey: readonly unknown[],
+  page: number,
+  shieldIds: readonly string[] = [],
+  pinned: TimelineItem[] = [],
+): TimelineItem[] {
+  const refreshTime = Date.now();
+  return pinPosts(items, pinned)
+    .filter((item) => !shieldIds.includes(item.message_id))
+    .map((item, pageIndex) => ({
+      ...removeTopicStrInTimeline(item),
+      page,
+      pageIndex,
+      cacheKey,
+      refreshTime,
+    }));
+}
+
+/** Joins raw pages into one formatted list. */
+export const formatTimeline = (
+  pages: (TimelineItem[] | null | undefined)[],
+  cacheKey: readonly unknown[],
+) => pages.flatMap((items, page) => formatTimelinePage(items ?? [], cacheKey, page));

@@ -1,0 +1,144 @@
+import type { GameRole, UserProfile } from '@/core/records/account';
+import type { TimelineItem } from '@/core/records/social';
+
+import * as bdDetail from './slices/bdDetail';
+import * as comments from './slices/comments';
+import * as mijiDetail from './slices/mijiDetail';
+import * as newsCreate from './slices/newsCreate';
+import * as newsDetail from './slices/newsDetail';
+import * as user from './slices/user';
+import { pushBlockedArticleId } from './slices/appConfig';
+import { createAppStore } from './store';
+
+jest.mock('@/core/reportLog', () => ({ reportLog: jest.fn() }));
+
+const post = (fields: Partial<TimelineItem>) => ({ message_id: '1', ...fields }) as TimelineItem;
+let store: ReturnType<typeof createAppStore>;
+beforeEach(() => {
+  store = createAppStore();
+});
+
+describe('the default role', () => {
+  const role = (name: string, defaultRole?: boolean, lastLoginTime?: number) =>
+    ({ name, defaultRole, lastLoginTime }) as GameRole;
+
+  test.each([
+    ['the last one marked', [role('a', true), role('b', false, 9), role('c', true)], 'c'],
+    [
+      'the first of those played last',
+      [role('a', false, 5), role('b', false, 9), role('c', false, 9)],
+      'b',
+    ],
+    ['none when nothing tells', [role('a'), role('b', false, 0)], undefined],
+    ['none of no roles', [], undefined],
+  ])('is %s', (_case, avatars, name) => {
+    store.dispatch(user.updateAvatars({ avatars }));
+    expect(user.getDefaultRole(store.getState())?.name).toBe(name);
+  });
+});
+
+test('an account without a number is a guest, and leaving keeps why the roles failed', () => {
+  store.dispatch(user.setUserInfo({ appuid: 0 } as UserProfile));
+  expect(user.getAppUid(store.getState())).toBeUndefined();
+  store.dispatch(user.updateAvatars({ avatars: [], error: 'busy' }));
+  store.dispatch(user.clearUserInfo());
+  expect(store.getState().user).toEqual({ avatars: [], avatarError: 'busy', userInfo: null });
+});
+
+test('an article is hidden once', () => {
+  store.dispatch(pushBlockedArticleId(['y']));
+  store.dispatch(pushBlockedArticleId(['x', 'y', 'x']));
+  expect(store.getState().appConfig.blockedArticleIds).toEqual(['y', 'x']);
+});
+
+test('counts and likes change the open post, in a copy, and nothing without one', () => {
+  const { setNewsDetail, setUserLikedState, changeCommentNum, getNewsDetail } = newsDetail;
+  store.dispatch(changeCommentNum(1));
+  store.dispatch(setUserLikedState(true));
+  expect(getNewsDetail(store.getState())).toBeNull();
+
+  const opened = post({ like_count: 3 });
+  store.dispatch(setNewsDetail(opened));
+  store.dispatch(changeCommentNum(1));
+  for (const liked of [true, true, false, false, true]) store.dispatch(setUserLikedState(liked));
+  expect(getNewsDetail(store.getState())).toMatchObject({
+    comment_count: 1,
+    like_count: 4,
+    liked: true,
+  });
+  expect(opened).toEqual({ message_id: '1', like_count: 3 });
+});
+
+test.each([
+  ['7', true, 8],
+  ['0', false, 0],
+  [undefined, false, 0],
+  ['many', true, 1],
+])('from %s favourites, %s gives %i', (before, favorite, after) => {
+  const config_server = { save_action_count: '5', ...(before && { favourite_count: before }) };
+  store.dispatch(bdDetail.setBdDetail(post({ config_server })));
+  store.dispatch(bdDetail.modifyFavorite(favorite));
+  store.dispatch(mijiDetail.setMijiDetail(post({ config_server })));
+  store.dispatch(mijiDetail.modifyFavorite(favorite));
+  const changed = {
+    added_favourite: favorite,
+    config_server: { save_action_count: '5', favourite_count: after },
+  };
+  expect(bdDetail.getBdDetail(store.getState())).toMatchObject(changed);
+  expect(mijiDetail.getMijiDetail(store.getState())).toMatchObject({
+    ...changed,
+    favourite_count: after,
+  });
+});
+
+test('the comment sheet opens only for a comment', () => {
+  const open = comments.setCommentActionSheet({ show: true, from: 'newDetail' });
+  store.dispatch(open);
+  expect(comments.getShowCommentActionSheet(store.getState())).toBeNull();
+  store.dispatch(comments.setCurOperateComment({ index: 0, item: {} as never }));
+  store.dispatch(open);
+  expect(comments.getShowCommentActionSheet(store.getState())?.show).toBe(true);
+});
+
+describe('the composer', () => {
+  const { updateNewsInfo, updateReplyedTimeLine, resumeDraft, resetNewsInfo } = newsCreate;
+  const draft = () => newsCreate.getCreateNewsInfo(store.getState());
+
+  test('a reset draft is new, and keeps the role that invites', () => {
+    store.dispatch(newsCreate.updateActInfo({ actId: '7', actType: '3' }));
+    store.dispatch(newsCreate.updateInviteDetail({ roleId: 4, playTime: ['深夜'] }));
+    store.dispatch(newsCreate.pushNewsInfoMedias({ url: 'u', name: 'n' }));
+    store.dispatch(newsCreate.setCurrentRoleIndex(2));
+    store.dispatch(resetNewsInfo());
+    const { actInfo, inviteDetail, currentRoleIndex, newsInfo } = store.getState().newsCreate;
+    expect(actInfo).toEqual({ actId: '' });
+    expect(inviteDetail).toMatchObject({ playTime: ['上午'], playMode: ['PVP'] });
+    expect(inviteDetail).not.toHaveProperty('roleId');
+    expect(newsInfo.medias).toEqual([]);
+    expect(currentRoleIndex).toBe(2);
+  });
+
+  test('a repost leaves the kept draft of a post alone', () => {
+    const medias = [{ url: 'u', name: 'n' }];
+    store.dispatch(updateNewsInfo({ content: 'my post', medias }));
+    const reposted = post({ content: 'before' });
+    store.dispatch(updateReplyedTimeLine(reposted));
+    reposted.content = 'after';
+    expect(draft()).toMatchObject({
+      content: '转发动态',
+      medias: [],
+      replyedTimeline: { content: 'before' },
+    });
+
+    store.dispatch(updateNewsInfo({ content: 'my repost' }));
+    store.dispatch(resumeDraft());
+    expect(draft()).toMatchObject({ content: 'my post', medias, replyedTimeline: null });
+
+    store.dispatch(resetNewsInfo());
+    store.dispatch(resumeDraft());
+    expect(draft().content).toBe('my repost');
+    store.dispatch(resetNewsInfo());
+    store.dispatch(resumeDraft());
+    expect(draft()).toMatchObject({ content: '', replyedTimeline: null });
+  });
+});
