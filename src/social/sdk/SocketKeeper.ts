@@ -1,0 +1,153 @@
+import type { Clock } from './clock';
+import { ReconnectState } from './codes';
+import { makeSdkLogger } from './logger';
+import { throttle } from './reconnectThrottle';
+import { NORMAL_CLOSE, SocketState, type CreateSocket, type SocialSocket } from './socket';
+
+const logger = makeSdkLogger('WebsocketClient');
+
+interface SocketKeeperOptions {
+  url: string;
+  createSocket: CreateSocket;
+  clock: Clock;
+  /** How long a socket is waited for that may still answer, in milliseconds. */
+  patience: number;
+  onMessage(data: unknown): void;
+  onReconnect(state: ReconnectState): void;
+}
+
+/** Keeps one socket open from `connect` to `disconnect`, with a new one whenever it is lost. */
+export class SocketKeeper {
+  isConnected = false;
+  readonly reconnect: () => void;
+
+  private socket?: SocialSocket;
+  /** Sockets that another has replaced and that may still bring replies. */
+  private replaced = new Set<SocialSocket>();
+  /** The reconnect under way. */
+  private attempt?: Promise<boolean>;
+  /** Attempts since a socket last opened. */
+  private attempts = 0;
+
+  constructor(private options: SocketKeeperOptions) {
+    this.reconnect = throttle(
+      () => void this.runReconnect(),
+      () => this.attempts,
+      () => options.clock.now(),
+    );
+  }
+
+  get isReconnecting(): boolean {
+    return this.attempt !== undefined;
+  }
+
+  /** False when no socket opened. */
+  connect(): Promise<boolean> {
+    return this.open(() => !this.isConnected);
+  }
+
+  /** Gives the end of the closing, or nothing when the socket was closed already. */
+  disconnect(): Promise<void> | undefined {
+    const { socket } = this;
+    this.isConnected = false;
+    this.socket = undefined;
+    this.attempt = undefined;
+    for (const replaced of this.replaced) this.closeReplaced(replaced);
+    if (!socket || socket.readyState === SocketState.CLOSED) return undefined;
+    return new Promise((resolve) => {
+      // A dead network reports the end late or never, which must not hold up the next login.
+      const stopWaiting = this.options.clock.after(this.options.patience, resolve);
+      socket.addEventListener('close', () => {
+        stopWaiting();
+        resolve();
+      });
+      socket.close(NORMAL_CLOSE);
+    });
+  }
+
+  /** False when the socket isn't open; a new one is then on its way. */
+  send(message: string): boolean {
+    if (this.socket?.readyState !== SocketState.OPEN) {
+      this.reconnect();
+      return false;
+    }
+    this.socket.send(message);
+    return true;
+  }
+
+  private async runReconnect(): Promise<void> {
+    logger.warn('target websocket reconnet');
+    this.attempts += 1;
+    if (!this.isConnected || this.attempt) return;
+    const attempt: Promise<boolean> = this.open(() => this.attempt === attempt);
+    this.attempt = attempt;
+    this.options.onReconnect(ReconnectState.START);
+    const isOpen = await attempt;
+    // After a disconnect, the attempt was nobody's any more.
+    if (this.attempt !== attempt) return;
+    this.attempt = undefined;
+    if (isOpen) logger.info('reconnect success');
+    this.options.onReconnect(isOpen ? ReconnectState.SUCCESS : ReconnectState.FAIL);
+  }
+
+  /** Opens a socket and takes it into use; one that opens when it `isWanted` no more is closed. */
+  private open(isWanted: () => boolean): Promise<boolean> {
+    logger.log('start _connect');
+    return new Promise((resolve) => {
+      const fail = (event: unknown) => {
+        logger.warn('createSocket error', event);
+        resolve(false);
+      };
+      let hasOpened = false;
+      let socket: SocialSocket;
+      try {
+        socket = this.options.createSocket(this.options.url);
+      } catch (error) {
+        fail(error);
+        return;
+      }
+      socket.addEventListener('open', () => {
+        hasOpened = true;
+        if (isWanted()) {
+          logger.log('createSocket success');
+          // Within the event, so that not even the first message is missed.
+          this.adopt(socket);
+          resolve(true);
+        } else {
+          socket.close(NORMAL_CLOSE);
+          resolve(false);
+        }
+      });
+      socket.addEventListener('error', (event) => {
+        if (!hasOpened) return fail(event);
+        logger.warn('connect websocket error', event);
+        if (socket === this.socket) this.reconnect();
+      });
+      socket.addEventListener('close', (event) => {
+        if (!hasOpened) return fail(event);
+        logger.warn('socket is closed');
+        const isNormal = event.wasClean && event.code === NORMAL_CLOSE;
+        if (socket === this.socket && !isNormal) this.reconnect();
+      });
+    });
+  }
+
+  private adopt(socket: SocialSocket): void {
+    const { socket: replaced, options } = this;
+    this.socket = socket;
+    this.isConnected = true;
+    this.attempts = 0;
+    socket.addEventListener('message', ({ data }) => {
+      if (socket === this.socket || this.replaced.has(socket)) options.onMessage(data);
+    });
+    if (!replaced) return;
+    // A slow service may have done what it was asked, and answer yet.
+    this.replaced.add(replaced);
+    options.clock.after(options.patience, () => this.closeReplaced(replaced));
+  }
+
+  private closeReplaced(socket: SocialSocket): void {
+    this.replaced.delete(socket);
+    socket.close(NORMAL_CLOSE);
+  }
+}

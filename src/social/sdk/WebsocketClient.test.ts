@@ -1,0 +1,331 @@
+/** @jest-environment node */
+import { createServer, type Socket } from 'node:net';
+import { WebSocket } from 'ws';
+import { ReconnectState } from './codes';
+import type { SocialSocket } from './socket';
+import { TestClock } from './testing/TestClock';
+import { TestService, until } from './testing/TestService';
+import { WebsocketClient } from './WebsocketClient';
+
+let clock: TestClock;
+let service: TestService;
+let client: WebsocketClient;
+let reconnects: ReconnectState[];
+let pushes: string[];
+
+/** The client's errors, as its callers read them. */
+const timeout = { code: 408, message: expect.stringContaining('Request Timeout') };
+const notOpen = { code: 408, message: expect.stringContaining('websocket state error') };
+
+const KEEPALIVE = 'AQAB,';
+
+function makeClient(createSocket: (url: string) => SocialSocket = (url) => new WebSocket(url)) {
+  const url = `ws://127.0.0.1:${service.port}`;
+  const made = new WebsocketClient({
+    url,
+    token: 't',
+    aid: '12',
+    version: '1',
+    clock,
+    createSocket,
+  });
+  // Not those of the next test, which a client left over from this one may still reach.
+  const [ownReconnects, ownPushes] = [reconnects, pushes];
+  made.on('reconnect', (state) => ownReconnects.push(state));
+  made.on('server_call', ({ responseBody }) => ownPushes.push(atob(responseBody.payload ?? '')));
+  return made;
+}
+
+const ask = (payload: object = {}, asked = client) => asked.sendCmd(3, 41, payload);
+const received = (cmd = 41) => service.frames.filter((frame) => frame.cmd === cmd);
+
+/** Turns the clock as a day goes by: with time for the sockets after every second. */
+async function live(seconds: number) {
+  for (let second = 0; second < seconds; second += 1) {
+    clock.turn(1000);
+    await new Promise((resolve) => setTimeout(resolve, 1));
+  }
+}
+
+beforeEach(async () => {
+  clock = new TestClock();
+  reconnects = [];
+  pushes = [];
+  service = new TestService();
+  await service.start();
+  client = makeClient();
+  await client.connect();
+});
+
+afterEach(async () => {
+  await service.stop();
+});
+
+test('numbers its requests and takes the stream id over', async () => {
+  expect(await ask({ message_id: '好' })).toEqual({ message_id: '好' });
+  await ask();
+  expect(received()).toMatchObject([
+    { prefix: 'AwAA,', rpcid: '1', streamid: '', payload: { message_id: '好' } },
+    { rpcid: '2', streamid: 'stream-1' },
+  ]);
+});
+
+test.each([
+  ['no payload', {}, { payload: undefined }, null],
+  ['a false payload', {}, { payload: btoa('0') }, null],
+])('completes with null on %s', async (_, header, body, expected) => {
+  service.onFrame = (frame) => service.reply(frame, {}, header, body);
+  expect(await ask()).toBe(expected);
+});
+
+test.each([
+  ['body', {}, { errorcode: 40037, errormsg: 'no' }, 40037, 0],
+  ['header', { errorcode: 40003, errormsg: 'no' }, { errorcode: 40037 }, 40003, 1],
+])('fails with the error of the %s', async (_, header, body, code, serverErrors) => {
+  const onServerError = jest.fn();
+  client.on('server_error', onServerError);
+  service.onFrame = (frame) => service.reply(frame, { why: 1 }, header, body);
+  await expect(ask()).rejects.toMatchObject({ code, payload: { why: 1 } });
+  expect(onServerError).toHaveBeenCalledTimes(serverErrors);
+});
+
+test('a broken listener keeps neither the reply from its caller nor the event from others', async () => {
+  const report = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const next = jest.fn();
+  client.on('message', () => {
+    throw new Error('broken');
+  });
+  client.on('message', next);
+  await ask();
+  expect(next).toHaveBeenCalledTimes(1);
+  expect(report).toHaveBeenCalled();
+  report.mockRestore();
+});
+
+describe('replies out of order', () => {
+  test('a late one, a second one, one for nobody and unreadable ones change nothing', async () => {
+    service.onFrame = () => {};
+    const late = ask();
+    await until(() => received().length === 1);
+    clock.turn(3000);
+    await expect(late).rejects.toMatchObject(timeout);
+
+    const [frame] = received();
+    service.reply(frame, {});
+    service.reply({ ...frame, rpcid: '999' }, {});
+    service.reply(frame, {}, {}, { payload: '%%%' });
+    frame.socket.send('x,{"header"');
+    frame.socket.send('null');
+    frame.socket.send(Buffer.from([1, 2, 3]));
+    service.onFrame = (next) => {
+      service.reply(next, { answer: 1 });
+      service.reply(next, { answer: 2 });
+    };
+    expect(await ask()).toEqual({ answer: 1 });
+    expect(await ask()).toEqual({ answer: 1 });
+  });
+
+  test('an unreadable reply leaves its request to the timeout', async () => {
+    service.onFrame = (frame) => service.reply(frame, {}, {}, { payload: '%%%' });
+    const asked = ask();
+    await until(() => received().length === 1);
+    clock.turn(3000);
+    await expect(asked).rejects.toMatchObject(timeout);
+  });
+});
+
+describe('a lost connection', () => {
+  test('while opening: fails, and a later attempt connects', async () => {
+    const held: Socket[] = [];
+    const silent = createServer((socket) => held.push(socket)).listen(0, '127.0.0.1');
+    await until(() => silent.listening);
+    const { port } = silent.address() as { port: number };
+    const urls = [`ws://127.0.0.1:${port}`, `ws://127.0.0.1:${service.port}`];
+    const opening = makeClient(() => new WebSocket(urls.shift()!));
+    const connected = opening.connect();
+    await until(() => held.length === 1);
+    held[0].destroy();
+    await expect(connected).rejects.toThrow('Connect websocket error');
+    expect(opening.isConnected()).toBe(false);
+    await opening.connect();
+    expect(await ask({ a: 1 }, opening)).toEqual({ a: 1 });
+    silent.close();
+  });
+
+  test('with requests in flight: they time out, the next ones go over a new socket', async () => {
+    service.onFrame = () => {};
+    const asked = [ask(), ask()];
+    await until(() => received().length === 2);
+    service.sockets[0].terminate();
+    await until(() => reconnects.length === 2);
+    clock.turn(3000);
+    const timedOut = { status: 'rejected', reason: timeout };
+    expect(await Promise.allSettled(asked)).toMatchObject([timedOut, timedOut]);
+    expect(reconnects).toEqual([ReconnectState.START, ReconnectState.SUCCESS]);
+
+    service.onFrame = (frame) => service.reply(frame, { back: true });
+    expect(await ask()).toEqual({ back: true });
+    expect(service.sockets).toHaveLength(1);
+  });
+
+  test('a request while the socket is down fails at once', async () => {
+    await service.stop();
+    await until(() => reconnects.length === 2);
+    await expect(ask()).rejects.toMatchObject(notOpen);
+    await service.start();
+  });
+
+  test('during a logout: the logout ends, and no new socket is opened', async () => {
+    const onDisconnect = jest.fn();
+    client.on('disconnect', onDisconnect);
+    const [socket] = service.sockets;
+    const disconnected = client.disconnect();
+    socket.terminate();
+    await disconnected;
+    await live(30);
+    expect(onDisconnect).toHaveBeenCalledWith(1);
+    expect(service.sockets).toHaveLength(0);
+    await expect(client.disconnect()).rejects.toThrow('Client is not connected');
+    await expect(ask()).rejects.toThrow('Websocket not connected');
+  });
+
+  test('a network that is dead at the logout holds it up for three seconds at most', async () => {
+    service.sockets[0].pause();
+    let hasEnded = false;
+    const disconnected = client.disconnect().then(() => (hasEnded = true));
+    await live(2);
+    expect(hasEnded).toBe(false);
+    clock.turn(1000);
+    await disconnected;
+  });
+
+  test('for an hour: comes back by itself, with the pushes that waited', async () => {
+    await service.stop();
+    await live(3600);
+    expect(reconnects.length).toBeLessThan(2 * (3600 / 20));
+    expect(reconnects).not.toContain(ReconnectState.SUCCESS);
+    await service.start();
+    await live(40);
+    expect(reconnects.at(-1)).toBe(ReconnectState.SUCCESS);
+    service.push(7, 0, 336, { title: 'a' });
+    expect(await ask({ a: 1 })).toEqual({ a: 1 });
+    expect(pushes).toEqual(['{"title":"a"}']);
+    expect(service.sockets).toHaveLength(1);
+  }, 20_000);
+
+  test.each([
+    [1000, 0],
+    [1011, 2],
+  ])('a close with code %i brings %i reconnect events at once', async (code, events) => {
+    service.sockets[0].close(code);
+    await until(() => service.sockets.length === 0 || reconnects.length > 0);
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    expect(reconnects).toHaveLength(events);
+    await live(10);
+    await until(() => reconnects.length === 2);
+    expect(await ask({ a: 1 })).toEqual({ a: 1 });
+  });
+});
+
+describe('a replaced socket', () => {
+  test('still brings its replies, then is closed', async () => {
+    service.onFrame = () => {};
+    const unanswered = ask({ n: 1 });
+    unanswered.catch(() => {});
+    await until(() => received().length === 1);
+    clock.turn(2000);
+    const slow = ask({ n: 2 });
+    await until(() => received().length === 2);
+    clock.turn(1000);
+    await until(() => reconnects.length === 2);
+    expect(service.sockets).toHaveLength(2);
+    service.reply(received()[1], { slow: true });
+    expect(await slow).toEqual({ slow: true });
+    clock.turn(3000);
+    await until(() => service.sockets.length === 1);
+    expect(reconnects).toHaveLength(2);
+  });
+
+  test('one that opens after the logout is closed', async () => {
+    const opened: WebSocket[] = [];
+    const other = makeClient((url) => {
+      const socket = new WebSocket(url);
+      opened.push(socket);
+      return socket;
+    });
+    await other.connect();
+    opened[0].terminate();
+    await until(() => reconnects.length === 1);
+    await other.disconnect();
+    await until(() => opened[1].readyState === WebSocket.CLOSED);
+    expect(reconnects).toEqual([ReconnectState.START]);
+    expect(other.isConnected()).toBe(false);
+  });
+
+  test('of two connects at once, one socket stays', async () => {
+    const twice = makeClient();
+    const results = await Promise.allSettled([twice.connect(), twice.connect()]);
+    expect(results.map(({ status }) => status).sort()).toEqual(['fulfilled', 'rejected']);
+    await until(() => service.sockets.length === 2);
+  });
+});
+
+describe('pushes', () => {
+  const acknowledgements = () =>
+    service.frames.filter(({ acknowledged }) => acknowledged).map((frame) => frame.acknowledged);
+
+  test('are delivered once and acknowledged together after six seconds', async () => {
+    service.push(7, 0, 336, { n: 1 });
+    await until(() => pushes.length === 1);
+    clock.turn(2000);
+    service.push(7, 0, 336, { n: 1 });
+    service.push(8, 0, 336, { n: 2 });
+    await until(() => pushes.length === 2);
+    await ask();
+    expect(acknowledgements()).toEqual([]);
+
+    clock.turn(4000);
+    await until(() => acknowledgements().length === 1);
+    expect(service.frames.at(-1)).toMatchObject({ prefix: KEEPALIVE, cmd: 0, acknowledged: '7,8' });
+    await ask();
+    expect(acknowledgements()).toEqual(['7,8']);
+
+    service.push(7, 0, 336, { n: 1 });
+    await ask();
+    clock.turn(300_000);
+    service.push(8, 0, 336, { n: 2 });
+    await ask();
+    expect(pushes).toHaveLength(2);
+    clock.turn(1);
+    service.push(7, 0, 336, { n: 1 });
+    await until(() => pushes.length === 3);
+  });
+
+  test('ride on the next requests until a reply confirms them, also over a new socket', async () => {
+    service.push(7, 0, 336, { n: 1 });
+    await until(() => pushes.length === 1);
+    service.onFrame = () => {};
+    clock.turn(6000);
+    await until(() => acknowledgements().length === 1);
+    service.sockets[0].terminate();
+    await until(() => reconnects.length === 2);
+    service.push(7, 0, 336, { n: 1 });
+    service.onFrame = (frame) => service.reply(frame, {});
+    await ask();
+    await ask();
+    expect(acknowledgements()).toEqual(['7', '7']);
+    expect(pushes).toHaveLength(1);
+  });
+
+  test('marked as a first packet are delivered whatever was seen', async () => {
+    service.push(7, 0, 336, { n: 1 });
+    service.push(7, 0, 336, { n: 1 }, { 'first-push-packet': '1' });
+    await until(() => pushes.length === 2);
+  });
+});
+
+test('keeps a quiet connection alive every ten seconds', async () => {
+  await live(30);
+  await until(() => service.frames.length === 3);
+  expect(new Set(service.frames.map(({ prefix }) => prefix))).toEqual(new Set([KEEPALIVE]));
+});

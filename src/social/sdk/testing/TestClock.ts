@@ -1,0 +1,44 @@
+import type { Clock } from '../clock';
+
+interface Timer {
+  at: number;
+  every?: number;
+  run: () => void;
+}
+
+/** A clock that stands still until it is turned. */
+export class TestClock implements Clock {
+  private time = Date.UTC(2024, 0, 1);
+  private timers = new Set<Timer>();
+
+  now(): number {
+    return this.time;
+  }
+
+  after(ms: number, run: () => void): () => void {
+    return this.add({ at: this.time + ms, run });
+  }
+
+  every(ms: number, run: () => void): () => void {
+    return this.add({ at: this.time + ms, every: ms, run });
+  }
+
+  /** Runs what falls due on the way, each at its own time. */
+  turn(ms: number): void {
+    const end = this.time + ms;
+    while (true) {
+      const due = [...this.timers].filter(({ at }) => at <= end).sort((a, b) => a.at - b.at)[0];
+      if (!due) break;
+      this.time = due.at;
+      if (due.every) due.at += due.every;
+      else this.timers.delete(due);
+      due.run();
+    }
+    this.time = end;
+  }
+
+  private add(timer: Timer): () => void {
+    this.timers.add(timer);
+    return () => this.timers.delete(timer);
+  }
+}

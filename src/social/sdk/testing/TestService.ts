@@ -1,0 +1,91 @@
+import type { AddressInfo } from 'node:net';
+import { WebSocketServer, type WebSocket } from 'ws';
+import { decodePayload, encodePayload, type IncomingHeader } from '../frame';
+
+export interface ReceivedFrame {
+  prefix: string;
+  rpcid: string;
+  streamid: string;
+  acknowledged?: string;
+  cmd: number;
+  payload: unknown;
+  socket: WebSocket;
+}
+
+/** A social service on a real socket, which answers each command as the test says. */
+export class TestService {
+  frames: ReceivedFrame[] = [];
+  /** By default every command gets its own payload back. */
+  onFrame: (frame: ReceivedFrame) => void = (frame) => this.reply(frame, frame.payload);
+  port = 0;
+
+  private server?: WebSocketServer;
+
+  async start(): Promise<void> {
+    const server = new WebSocketServer({ port: this.port, host: '127.0.0.1' });
+    this.server = server;
+    server.on('connection', (socket) => {
+      socket.on('message', (message) => this.receive(String(message), socket));
+    });
+    await new Promise((resolve) => server.once('listening', resolve));
+    this.port = (server.address() as AddressInfo).port;
+  }
+
+  /** Goes away without a word, as a crashed service does. */
+  async stop(): Promise<void> {
+    this.sockets.forEach((socket) => socket.terminate());
+    await new Promise((resolve) => this.server?.close(resolve));
+  }
+
+  get sockets(): WebSocket[] {
+    return [...(this.server?.clients ?? [])];
+  }
+
+  get token(): string {
+    const claims = { aid: '12', websocket: { addr: `127.0.0.1:${this.port}` } };
+    return `head.${Buffer.from(JSON.stringify(claims)).toString('base64url')}.signature`;
+  }
+
+  reply(frame: ReceivedFrame, payload: unknown, header: IncomingHeader = {}, body = {}): void {
+    this.send(
+      frame.socket,
+      { rpcid: frame.rpcid, streamid: 'stream-1', ...header },
+      { cmd: frame.cmd + 1, payload: encodePayload(payload as object), ...body },
+    );
+  }
+
+  push(rpcid: number, mainCmd: number, cmd: number, payload: object, metaData = {}): void {
+    const header = { rpcid, maincmd: mainCmd, metaData: { retran: '1', ...metaData } };
+    this.sockets.forEach((socket) => {
+      this.send(socket, header, { cmd, payload: encodePayload(payload) });
+    });
+  }
+
+  private send(socket: WebSocket, header: IncomingHeader, body: object): void {
+    socket.send(`any prefix,${JSON.stringify({ header, body })}`);
+  }
+
+  private receive(message: string, socket: WebSocket): void {
+    const { header, body } = JSON.parse(message.slice(5));
+    const frame: ReceivedFrame = {
+      prefix: message.slice(0, 5),
+      rpcid: header.rpcid,
+      streamid: header.streamid,
+      acknowledged: header.metaData?.['retran-ack'],
+      cmd: body.cmd,
+      payload: decodePayload(body.payload),
+      socket,
+    };
+    this.frames.push(frame);
+    this.onFrame(frame);
+  }
+}
+
+/** Waits, in real time, for what sockets bring about. */
+export async function until(isTrue: () => boolean): Promise<void> {
+  const giveUp = Date.now() + 2000;
+  while (!isTrue()) {
+    if (Date.now() > giveUp) throw new Error(`Never came true: ${isTrue}`);
+    await new Promise((resolve) => setTimeout(resolve, 1));
+  }
+}
