@@ -25,7 +25,7 @@ const byLine = (line: string) => {
   return { by: line.slice(0, cut), text: line.slice(cut + 1) };
 };
 
-function readHeader(line: string): PostText {
+export function readHeader(line: string): PostText {
   const post: PostText = { by: '', text: '', topics: [], pictures: [], comments: [] };
   const rest = line.replace(/\[(.*?)\]/, (_all, names: string) => {
     post.pictures = names.split(' ');

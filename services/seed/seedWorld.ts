@@ -1,14 +1,28 @@
 import type { World } from '../world/types';
 import { seedAccounts } from './accounts';
+import { seedArticles } from './articles';
+import { seedBuilds } from './builds';
 import { seedCommunity } from './community';
+import { seedEdgeCases } from './edgeCases';
+import { seedEvents } from './events';
+import { seedConfig } from './gameConfig';
+import { seedMessages } from './messages';
+
+const READ_HOURS_AGO = 5;
 
 /** Fills an empty world; each domain adds its own part here. */
 export function seedWorld(world: World): void {
   seedAccounts(world);
+  seedConfig(world);
   seedCommunity(world);
-  // What happened before the start was noticed long ago, except the last hours.
+  seedEvents(world);
+  seedEdgeCases(world);
+  seedBuilds(world);
+  seedArticles(world);
+  seedMessages(world);
+
+  const seen = world.startedAt - READ_HOURS_AGO * 3_600_000;
   for (const aid of world.notices.keys()) {
-    const seen = world.startedAt - 6 * 3_600_000;
     world.noticesReadAt.set(aid, new Map([1, 2, 7, 12, 14, 16, 100].map((type) => [type, seen])));
   }
 }

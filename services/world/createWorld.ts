@@ -35,7 +35,11 @@ export function createWorld(baseUrl: string): World {
     reset() {
       Object.assign(world, emptyWorld());
       world.control.clear();
+      // Nobody hears of the old news that a fresh world is filled with.
+      const { events } = world;
+      world.events = new EventEmitter();
       seedWorld(world);
+      world.events = events;
     },
   };
   seedWorld(world);

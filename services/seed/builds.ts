@@ -1,0 +1,76 @@
+import type { ContentInfo } from '../../src/core/records/social';
+import { CareerIdToColumn, CareerText } from '../../src/core/enums/career';
+import { postPicture } from '../media/catalog';
+import { addPost } from '../world/posts';
+import type { Post, World } from '../world/types';
+import { BUILDS } from './texts/builds';
+import { playerNamed, writeComments } from './writePosts';
+
+const HOUR = 3_600_000;
+
+const REMARKS = [
+  '抄了，今晚就去试。',
+  '腰带有没有替代？我那条掉不出来。',
+  '三千层亲测能过，就是手有点酸。',
+  '蓝耗怎么解决的？',
+  '比我自己配的高两成，服了。',
+  '一键存进游戏了，谢谢。',
+  '宝石全换成绿的会不会更稳？',
+  '新赛季还能用吗？',
+  '使魔带渡鸦还是狼？',
+  '说明写得比攻略站清楚。',
+];
+
+export const buildContent = (title: string, topics: string[], text: string) =>
+  `%${title}% ${topics.map((name) => `#${name}#`).join(' ')} ${text}`;
+
+export function seedBuilds(world: World): void {
+  const { random, startedAt } = world;
+  const made: Post[] = BUILDS.map(([maker, career, title, topicText, text, card], i) => {
+    const aid = playerNamed(world, maker);
+    const careerName = CareerText[career as keyof typeof CareerText];
+    const topics = [careerName, ...topicText.split(' ')];
+    const ipInfo = { subdivisions: world.players.get(aid)!.region };
+    const contentInfo: ContentInfo[] = [
+      { type: 'title', text: title },
+      ...topics.map((name) => ({ type: 'topic', text: name })),
+      { type: 'text', text },
+    ];
+    const post = addPost(world, {
+      messageId: `build${i + 1}`,
+      aid,
+      category: 'build',
+      columns: [CareerIdToColumn(-1), CareerIdToColumn(career)],
+      content: buildContent(title, topics, text),
+      media_type: 2,
+      media_url: [postPicture(world.baseUrl, String(card), 'build')],
+      extra: { contentInfo, buildid: `b${58000 + i}`, career, ipInfo },
+      location: JSON.stringify(ipInfo),
+      ts:
+        startedAt - Math.round((((i * 17) % BUILDS.length) + 0.3 + 0.5 * random.next()) * 9 * HOUR),
+      config_server: {
+        save_action_count: String(Math.round(random.next() ** 2 * 9000) + 12),
+        favourite_count: String(Math.round(random.next() ** 2 * 3000) + 5),
+      },
+    });
+    post.favourite_count = Number(post.config_server?.favourite_count);
+    post.like_count = Math.round(random.next() ** 2 * 2600) + 8;
+    return post;
+  });
+
+  const makers = [...new Set(BUILDS.map(([maker]) => maker))];
+  for (const post of made) {
+    const comments = random
+      .shuffle(REMARKS)
+      .slice(0, random.int(0, 6))
+      .map((text) => ({ by: random.pick(makers), text, replies: [] }));
+    writeComments(world, post, comments);
+    if (random.chance(0.35)) post.savedBy.add('10001');
+    if (random.chance(0.2)) post.savedBy.add('10002');
+  }
+  for (const player of world.players.values()) {
+    const own = made.filter(({ aid }) => aid === player.aid);
+    player.buildCount = own.length;
+    player.buildHeat = own.reduce((sum, post) => sum + post.like_count * 7, 0);
+  }
+}

@@ -1,0 +1,193 @@
+import { pictureUrl } from '../media/catalog';
+import type { World } from '../world/types';
+
+const DAY = 86_400_000;
+
+/** The events whose posts have a column of their own. */
+export const RECRUIT = { category: 'gamespecial', column: '301', actType: '3' } as const;
+export const SEASON = { category: 'gamespecial', column: '401', actType: '4' } as const;
+export const FESTIVAL = { category: 'gamespecial', column: '501', actType: '5' } as const;
+export const NEW_SERVER = { category: 'gamespecial', column: '1001', actType: '10' } as const;
+
+const rules = (...desc: string[]) => [{ title: '活动规则', desc }];
+
+/** Secret-skill sets: [name, picture, skills of the set with what they do]. */
+const SECRETS: [string, string, [string, string][]][] = [
+  [
+    '余烬秘技',
+    'flame',
+    [
+      ['燃尽', '生命低于三成时，火焰伤害提升@#635四成'],
+      ['复燃', '死亡后三秒原地复活，每场一次'],
+    ],
+  ],
+  [
+    '霜喉秘技',
+    'frost',
+    [
+      ['冰息', '命中使目标减速，叠满后冻结'],
+      ['寒骨', '站立不动时受到的伤害降低'],
+    ],
+  ],
+  [
+    '风暴秘技',
+    'storm',
+    [
+      ['引雷', '每第七次攻击召来落雷'],
+      ['逆风', '被击退时立即刷新闪避'],
+    ],
+  ],
+  [
+    '守夜秘技',
+    'ward',
+    [
+      ['长夜', '战斗越久，护盾越厚'],
+      ['换岗', '与队友交换位置并恢复双方生命'],
+    ],
+  ],
+];
+
+function secretSkills(world: World) {
+  const icon = (name: string) => pictureUrl(world.baseUrl, 'skill', name);
+  const type: Record<string, unknown> = {};
+  const skill: Record<string, unknown> = {};
+  const extra: Record<string, unknown> = {};
+  SECRETS.forEach(([name, picture, skills], i) => {
+    type[i + 1] = { name, iconUrl: icon(picture), icon: icon(picture) };
+    skills.forEach(([title, desc], j) => {
+      const id = (i + 1) * 100 + j + 1;
+      const entry = { name: title, desc, icon: icon(picture), iconUrl: icon(`${picture}-${j}`) };
+      skill[id] = entry;
+      if (j) extra[id + 50] = { ...entry, name: `${title}·极` };
+    });
+  });
+  return { type, skill, extra };
+}
+
+/** What the game's editors keep in the shared key-value configuration. */
+export function seedConfig(world: World): void {
+  const { baseUrl, startedAt } = world;
+  const banner = (name: string) => pictureUrl(baseUrl, 'banner', name);
+  const entry = (name: string) => pictureUrl(baseUrl, 'entry', name);
+  const endTime = new Date(startedAt + 20 * DAY).toISOString().slice(0, 10);
+  const secrets = secretSkills(world);
+  const rewards = [
+    { icon: pictureUrl(baseUrl, 'gear', 'chest'), num: '1' },
+    { icon: pictureUrl(baseUrl, 'gear', 'coin'), num: '8000' },
+    { icon: pictureUrl(baseUrl, 'gear', 'flask'), num: '20' },
+  ];
+  const tags = [
+    { _id: 'event', name: '活动资讯', kind: '', link: '' },
+    { _id: 'guide', name: '攻略', kind: '', link: '' },
+  ];
+
+  Object.assign(world.config, {
+    user_type_icon_config: {
+      is_official: pictureUrl(baseUrl, 'badge', 'official'),
+      is_creator: pictureUrl(baseUrl, 'badge', 'creator'),
+    },
+    checkupdate_whitelist: { data: [] },
+    user_publish_content_cfg: { data: { dateRange: [] } },
+    godskill_type: { cfg: secrets.type },
+    godskill_skill: { cfg: secrets.skill },
+    godskill_extraskill: { cfg: secrets.extra },
+    game_special_topic_zyzm: {
+      ...RECRUIT,
+      name: '挚友召募',
+      banner: banner('hunters'),
+      entryBackground: entry('invite'),
+      entryForeground: '',
+      matchKey: '邀请码：[A-Za-z0-9]+',
+      defaultContent: '我在Osmareth点了一堆火，等你回来。',
+      rewards,
+      rulesTitle: '召募规则',
+      rules: rules(
+        '三十天未登录的旅人，使用你的邀请码回归后，双方各得一份余烬宝匣。',
+        '每位旅人最多召募五位老友。',
+      ),
+      tags,
+    },
+    game_special_topic_home_list: {
+      list: [
+        {
+          ...NEW_SERVER,
+          title: '新服预约',
+          hide: false,
+          screen: 'newServerReservationScreen',
+          configKey: 'game_special_topic_newserver',
+          background: { '1': entry('server'), '2': entry('server'), '3': entry('server') },
+          foreground: '',
+          endTime,
+          matchKey: 'teamId=[^&]+&shareName=[^&]+&invite=[^&]+',
+          defaultContent: '新服开门那一刻，我们一起进去。',
+        },
+        {
+          ...SEASON,
+          title: '烬月预热',
+          hide: false,
+          screen: 'newVersionPreheatScreen',
+          configKey: 'game_special_topic_season',
+          background: { '1': entry('words'), '2': entry('words'), '3': entry('words') },
+          foreground: '',
+          endTime,
+          defaultContent: '烬月升起之前，我想先……',
+        },
+        {
+          ...FESTIVAL,
+          title: '双节同庆',
+          hide: true,
+          screen: 'doubleFestivalScreen',
+          configKey: 'game_special_topic_festival',
+          background: { '1': entry('hunters'), '2': entry('hunters'), '3': entry('hunters') },
+          foreground: '',
+          endTime,
+          defaultContent: '',
+        },
+      ],
+    },
+    game_special_topic_newserver: {
+      name: '新服启航',
+      banner: banner('new-server'),
+      rewards,
+      rulesTitle: '预约规则',
+      rules: rules('组满四人小队并完成预约，开服当天可领取启航宝匣。', '队长可随时更换队名。'),
+      tags,
+    },
+    game_special_topic_season: {
+      name: '烬月将至',
+      banner: banner('ember-moon'),
+      rewards,
+      rulesTitle: '预热规则',
+      rules: rules('发布带有赛季心愿的动态，即可参与每日抽取。'),
+      tags,
+    },
+    game_special_topic_festival: {
+      name: '双节同庆',
+      banner: banner('war-song'),
+      rewards,
+      rulesTitle: '活动规则',
+      rules: rules('活动期间每日登录即可领取节日汤圆。'),
+      tags,
+    },
+    avatar_default_role_desc: {
+      rules: [
+        { title: '什么是默认角色', desc: ['社区中展示的等级与职业来自你的默认角色。'] },
+        {
+          title: '如何更换',
+          desc: [
+            '在“我的角色”中点选任一角色，即可设为默认。',
+            '更换后，新发布的内容会显示新的等级。',
+          ],
+        },
+      ],
+    },
+    bd_user_rank_desc: {
+      rules: [
+        {
+          title: '配装达人榜',
+          desc: ['依据近三十天配装获得的使用、收藏与点赞计算热度。', '榜单每六小时更新一次。'],
+        },
+      ],
+    },
+  });
+}
