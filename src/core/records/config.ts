@@ -30,7 +30,7 @@ export interface GodSkillCfg {
 }
 
 /** A column of the articles tab. */
-export interface ArticleTab {
+export interface ColumnTab {
   _id: string;
   name: string;
   color?: string;
@@ -47,4 +47,19 @@ export interface BgTheme {
   bgHeader: string;
   topArrow: string;
   bottomArrow: string;
+}
+
+/** A picture with the page that it opens; an empty link opens none. */
+export interface LinkedPicture {
+  _id?: string;
+  name?: string;
+  imgUrl: string;
+  link?: string;
+}
+
+export interface Banner {
+  /** A CATEGORY. */
+  category: string;
+  picUrl: string;
+  url: string;
 }

@@ -1,13 +1,13 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { ArticleTab } from '@/core/records/config';
+import type { ColumnTab } from '@/core/records/config';
 import type { TimelineItem } from '@/core/records/social';
 import { addToCount, setLiked } from '@/store/heldPost';
 
 interface ArticleDetailState {
   articleDetail: TimelineItem | null;
   /** The columns of the articles tab, in their order. */
-  tagList: ArticleTab[];
+  tagList: ColumnTab[];
 }
 
 const initialState: ArticleDetailState = { articleDetail: null, tagList: [] };
@@ -20,7 +20,7 @@ const articleDetailSlice = createSlice({
       ...state,
       articleDetail: payload ?? null,
     }),
-    setTagList(state, { payload }: PayloadAction<ArticleTab[]>) {
+    setTagList(state, { payload }: PayloadAction<ColumnTab[]>) {
       state.tagList = [...payload];
     },
     changeCommentNum(state, { payload }: PayloadAction<number>) {

@@ -1,0 +1,97 @@
+import dayjs from 'dayjs';
+
+import { log } from '@/core/log';
+import type {
+  GodSkillMap,
+  PinnedEntry,
+  PinnedPost,
+  UserPublishContentCfg,
+} from '@/core/records/config';
+import { getCommonConfigBatch } from '@/data/config/commands';
+import { getTimeLine } from '@/data/social/commands';
+import { setUserTypeIconConfig } from '@/store/slices/appConfig';
+import {
+  updateCheckupdateWhitelist,
+  updateGodSkillCfg,
+  updateTopArticleList,
+  updateTopNewsList,
+  updateUserPublishContentCfg,
+} from '@/store/slices/commonConfig';
+import { store } from '@/store/store';
+
+interface CommonConfig {
+  user_type_icon_config: Record<string, string>;
+  checkupdate_whitelist: { data?: number[] };
+  top_article_list: { data?: PinnedEntry[] };
+  top_news_list: { data?: PinnedEntry[] };
+  user_publish_content_cfg: { data?: UserPublishContentCfg };
+  godskill_type: { cfg?: GodSkillMap };
+  godskill_skill: { cfg?: GodSkillMap };
+  godskill_extraskill: { cfg?: GodSkillMap };
+}
+
+const KEYS: (keyof CommonConfig)[] = [
+  'user_type_icon_config',
+  'checkupdate_whitelist',
+  'top_article_list',
+  'top_news_list',
+  'user_publish_content_cfg',
+  'godskill_type',
+  'godskill_skill',
+  'godskill_extraskill',
+];
+
+/** What the editors pinned, as long as its time lasts. */
+export interface PinnedEntries {
+  articles: PinnedEntry[];
+  news: PinnedEntry[];
+}
+
+export function findCurrent(entries: PinnedEntry[] = [], now = dayjs()) {
+  return entries.filter(
+    ({ startTime, endTime }) =>
+      (!startTime || now.isAfter(startTime)) && (!endTime || now.isBefore(endTime)),
+  );
+}
+
+/** Loads what the whole app needs into the store; the pinned posts still have to be fetched. */
+export async function loadCommonConfig(): Promise<PinnedEntries> {
+  const reply = await getCommonConfigBatch<CommonConfig>(KEYS);
+  const data = reply.data ?? {};
+  const { dispatch } = store;
+  if (data.user_type_icon_config) dispatch(setUserTypeIconConfig(data.user_type_icon_config));
+  const whitelist = data.checkupdate_whitelist?.data;
+  if (whitelist) dispatch(updateCheckupdateWhitelist(whitelist));
+  if (data.user_publish_content_cfg)
+    dispatch(updateUserPublishContentCfg(data.user_publish_content_cfg.data));
+  dispatch(
+    updateGodSkillCfg({
+      godskillType: data.godskill_type?.cfg ?? {},
+      godskillSkillList: data.godskill_skill?.cfg ?? {},
+      godskillExtraSkill: data.godskill_extraskill?.cfg ?? {},
+    }),
+  );
+  return {
+    articles: findCurrent(data.top_article_list?.data),
+    news: findCurrent(data.top_news_list?.data),
+  };
+}
+
+const fetchPosts = (entries: PinnedEntry[]) =>
+  Promise.all(
+    entries.map(async ({ message_id }): Promise<PinnedPost> => {
+      const post = await getTimeLine({ message_id });
+      if (!post?.message_id) throw new Error(`No pinned post ${message_id}`);
+      return { ...post, isSetTopByAdmin: true };
+    }),
+  );
+
+/** A list with a post that can't be fetched stays as it was, and so does the one after it. */
+export async function fetchPinnedPosts({ articles, news }: PinnedEntries) {
+  try {
+    store.dispatch(updateTopArticleList(await fetchPosts(articles)));
+    store.dispatch(updateTopNewsList(await fetchPosts(news)));
+  } catch (error) {
+    log.error('getTopListDetail', error);
+  }
+}

@@ -1,0 +1,105 @@
+import { basePost } from '@/core/request';
+import { getZaieAttrConfig } from '@/data/config/attributes';
+import { getIsOpenDelAccount } from '@/data/config/commands';
+import { fetchPinnedPosts, findCurrent, loadCommonConfig } from '@/data/config/commonConfig';
+import { loadEquipments, loadSuits } from '@/data/config/queries';
+import { findUserTypeIcon } from '@/data/config/useUserTypeIconUrl';
+import { getTimeLine } from '@/data/social/commands';
+import { accountBridge } from '@/platform/accountBridge';
+import { store } from '@/store/store';
+
+jest.mock('@/core/request', () => ({ basePost: jest.fn() }));
+jest.mock('@/data/social/commands', () => ({ getTimeLine: jest.fn() }));
+jest.mock('@/platform/accountBridge', () => ({ accountBridge: { getTavkitProps: jest.fn() } }));
+jest.mock('@/platform/hotUpdate', () => ({ hotUpdate: {} }));
+
+const answer = (data?: object) => jest.mocked(basePost).mockResolvedValue({ code: 200, data });
+const commonConfig = () => store.getState().commonConfig;
+
+test.each([
+  ['neither bound', {}, true],
+  ['empty bounds', { startTime: '', endTime: '' }, true],
+  ['a start to come', { startTime: '2030-01-02 00:00:00' }, false],
+  ['an end gone by', { endTime: '2029-12-31 00:00:00' }, false],
+  ['a time around now', { startTime: '2029-12-31', endTime: '2030-01-02' }, true],
+])('a pinned entry with %s', (_case, bounds, stays) => {
+  jest.useFakeTimers({ now: new Date(2030, 0, 1, 12) });
+  expect(findCurrent([{ message_id: '1', ...bounds }])).toHaveLength(stays ? 1 : 0);
+  jest.useRealTimers();
+});
+
+test('a key without its value leaves its field alone', async () => {
+  answer({ checkupdate_whitelist: {}, godskill_type: { cfg: { 1: { name: 'a' } } } });
+  await loadCommonConfig();
+  expect(commonConfig().checkupdateWhitelist).toBeUndefined();
+  expect(commonConfig()).toMatchObject({
+    userPublishContentCfg: { dateRange: [] },
+    godskillType: { 1: { name: 'a' } },
+    godskillSkillList: {},
+  });
+  answer({ checkupdate_whitelist: { data: [] } });
+  await loadCommonConfig();
+  expect(commonConfig().checkupdateWhitelist).toEqual([]);
+});
+
+test('pinned posts are stored list by list, and a missing one ends it', async () => {
+  jest
+    .mocked(getTimeLine)
+    .mockImplementation(async ({ message_id }) =>
+      message_id === 'gone' ? null : ({ message_id } as never),
+    );
+  const entry = (message_id: string) => ({ message_id });
+  await fetchPinnedPosts({ articles: [entry('1'), entry('2')], news: [entry('gone')] });
+  expect(commonConfig().topArticlesList).toEqual([
+    { message_id: '1', isSetTopByAdmin: true },
+    { message_id: '2', isSetTopByAdmin: true },
+  ]);
+  expect(commonConfig().topNewsList).toEqual([]);
+});
+
+test.each([
+  ['the first known flag', { x: '1', b: '1', a: '1' }, 'B'],
+  ['no number and no other text', { a: 1, b: '0' }, undefined],
+  ['nothing without flags', undefined, undefined],
+])('a badge comes from %s', (_case, flags, icon) => {
+  expect(findUserTypeIcon({ a: 'A', b: 'B' }, flags)).toBe(icon);
+});
+
+test('of two records with one name the later stays', async () => {
+  answer({
+    list: [
+      { id: 3, name: 'a' },
+      { id: 2, name: 'b' },
+      { id: 1, name: 'a' },
+    ],
+  });
+  expect(await loadEquipments()).toEqual([
+    { id: 1, name: 'a' },
+    { id: 2, name: 'b' },
+  ]);
+
+  const suit = (name: string, invs: number[]) => ({ name, invs });
+  answer({ suit_list: [suit('a', []), suit('b', []), suit('a', [7, 8])], green_list: [{ id: 8 }] });
+  expect(await loadSuits()).toEqual([
+    { name: 'a', invs: [7, 8], invsList: [undefined, { id: 8 }] },
+    { name: 'b', invs: [], invsList: [] },
+  ]);
+});
+
+test('disaster attributes are grouped by name', async () => {
+  answer({ zaie_atrr_cfg: { cfg: { 1: { name: 'a' }, 2: { name: 'b' }, 3: { name: 'a' } } } });
+  expect(await getZaieAttrConfig()).toEqual([
+    ['a', [{ name: 'a' }, { name: 'a' }]],
+    ['b', [{ name: 'b' }]],
+  ]);
+});
+
+test.each([
+  ['3.1.0.15', '3.1.0'],
+  ['2.0', '2.0'],
+  [undefined, undefined],
+])('version %s is asked for as %s', async (app_ver, version) => {
+  jest.mocked(accountBridge.getTavkitProps).mockResolvedValue({ app_ver } as never);
+  await getIsOpenDelAccount();
+  expect(basePost).toHaveBeenLastCalledWith(expect.objectContaining({ data: { version } }));
+});

@@ -1,0 +1,8 @@
+import type { Banner } from '@/core/records/config';
+import { usePost } from '@/core/queries';
+
+/** The banners of one category; every category shares one request. */
+export function useBanners(category: string) {
+  const { data, refetch } = usePost<{ rows?: Banner[] } | null>({ url: 'banner_get' });
+  return { banners: data?.rows?.filter((row) => row.category === category) ?? [], refetch };
+}
