@@ -1,9 +1,14 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { Text, type TextProps } from '@/components/Text';
+import { styleConfig } from '@/components/theme/styleConfig';
+import { ws } from '@/core/scale';
 
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
-type Props = { children?: ReactNode } & Record<string, any>;
+const heading = {
+  color: styleConfig.text.color.$light,
+  fontSize: ws(16),
+  fontWeight: '400',
+} as const;
 
-export function DHeading({ children }: Props) {
-  return <View>{children}</View>;
+/** The heading of a section. */
+export function DHeading({ style, ...props }: TextProps) {
+  return <Text accessibilityRole="header" {...props} style={[heading, style]} />;
 }

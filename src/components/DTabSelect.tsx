@@ -1,9 +1,86 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
-type Props = { children?: ReactNode } & Record<string, any>;
+import { images } from '@/assets/images';
+import { DFastImage } from '@/components/DFastImage';
+import { Text } from '@/components/Text';
+import { styleConfig } from '@/components/theme/styleConfig';
+import { ws } from '@/core/scale';
 
-export function DTabSelect({ children }: Props) {
-  return <View>{children}</View>;
+interface DTabSelectProps {
+  tabs: string[];
+  /** The highlighted tab; a press alone doesn't move it. */
+  value?: number;
+  /** Highlighted while there is no `value`. */
+  defaultTab?: number;
+  onChangeTab?: (index: number) => void;
+  /** Names of the tabs marked as new. */
+  showTagTabs?: string[];
 }
+
+/** A row of picture tabs that scrolls sideways. */
+export function DTabSelect({
+  tabs,
+  value,
+  defaultTab = 0,
+  onChangeTab,
+  showTagTabs = [],
+}: DTabSelectProps) {
+  const chosen = value ?? defaultTab;
+  return (
+    <View style={styles.box}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+        <View style={styles.row} accessibilityRole="tablist">
+          {tabs.map((name, index) => (
+            <Pressable
+              key={name}
+              accessibilityRole="tab"
+              accessibilityState={{ selected: index === chosen }}
+              hitSlop={{ top: 10, bottom: 10 }}
+              onPress={() => onChangeTab?.(index)}
+              style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
+            >
+              <DFastImage
+                source={
+                  images[
+                    index === chosen ? 'achievement/score/tab-active' : 'achievement/score/tab'
+                  ].source
+                }
+                resizeMode="stretch"
+                style={StyleSheet.absoluteFill}
+              />
+              <Text style={[styles.label, index === chosen && styles.chosenLabel]}>{name}</Text>
+              {showTagTabs.includes(name) && (
+                <DFastImage
+                  source={images['act/new'].source}
+                  resizeMode="contain"
+                  style={styles.badge}
+                />
+              )}
+            </Pressable>
+          ))}
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    borderTopWidth: ws(0.33),
+    borderBottomWidth: ws(0.33),
+    borderColor: styleConfig.border.$darkColor,
+    paddingHorizontal: styleConfig.$appPaddingX,
+  },
+  row: { flexDirection: 'row', gap: ws(10), marginVertical: ws(8) },
+  tab: {
+    height: ws(23),
+    minWidth: ws(81),
+    paddingHorizontal: ws(12),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  pressed: { opacity: 0.6 },
+  label: { fontSize: ws(11), lineHeight: ws(23), color: styleConfig.text.color.$dark },
+  chosenLabel: { color: styleConfig.tabBar.$defaultColor },
+  badge: { position: 'absolute', top: ws(-9), right: ws(-2), width: ws(18), height: ws(18) },
+});

@@ -1,9 +1,36 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
-type Props = { children?: ReactNode } & Record<string, any>;
+import { images } from '@/assets/images';
+import { DFastImage } from '@/components/DFastImage';
+import { splitStyleProps, type StyleProps } from '@/components/theme/styleProps';
+import { ws } from '@/core/scale';
 
-export function DTitleWithRectLine({ children }: Props) {
-  return <View>{children}</View>;
+interface DTitleWithRectLineProps extends ViewProps, StyleProps {
+  children?: ReactNode;
 }
+
+/** A title between two ornamental lines. */
+export function DTitleWithRectLine({ children, style, ...props }: DTitleWithRectLineProps) {
+  const [shortStyle, rest] = splitStyleProps(props);
+  return (
+    <View {...rest} style={[styles.row, shortStyle, style]}>
+      <DFastImage
+        source={images['achievement/score/left-rect-line'].source}
+        resizeMode="contain"
+        style={styles.line}
+      />
+      {children}
+      <DFastImage
+        source={images['achievement/score/right-rect-line'].source}
+        resizeMode="contain"
+        style={styles.line}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  line: { flex: 1, height: ws(5) },
+});

@@ -1,9 +1,24 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { DrawerActions, useNavigation } from '@react-navigation/native';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
-type Props = { children?: ReactNode } & Record<string, any>;
+import { MenuIcon } from '@/components/icons/marks';
+import { styleConfig } from '@/components/theme/styleConfig';
+import { ws } from '@/core/scale';
 
-export function DrawerTrigger({ children }: Props) {
-  return <View>{children}</View>;
+const hitSlop = { top: 20, left: 20, right: 20, bottom: 10 };
+
+/** Opens the side drawer. */
+export function DrawerTrigger({ style }: { style?: StyleProp<ViewStyle> }) {
+  const navigation = useNavigation();
+  return (
+    <Pressable
+      aria-label="菜单"
+      accessibilityRole="button"
+      hitSlop={hitSlop}
+      onPress={() => navigation.dispatch(DrawerActions.openDrawer())}
+      style={style}
+    >
+      <MenuIcon size={ws(28)} color={styleConfig.tabBar.$defaultColor} />
+    </Pressable>
+  );
 }

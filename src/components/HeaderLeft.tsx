@@ -1,9 +1,26 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
-type Props = { children?: ReactNode } & Record<string, any>;
+import { ArrowLeftIcon } from '@/components/icons/arrows';
+import { styleConfig } from '@/components/theme/styleConfig';
+import { ws } from '@/core/scale';
+import { useNavigationGoBack } from '@/hooks/useNavigationGoBack';
 
-export function HeaderLeft({ children }: Props) {
-  return <View>{children}</View>;
+/** The back button of the navigator's own headers. */
+export function HeaderLeft({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { navigationGoBack } = useNavigationGoBack();
+  return (
+    <Pressable
+      aria-label="返回"
+      accessibilityRole="button"
+      hitSlop={7}
+      onPress={() => navigationGoBack()}
+      style={[styles.area, style]}
+    >
+      <ArrowLeftIcon size={ws(20)} color={styleConfig.icon.$defaultColor} />
+    </Pressable>
+  );
 }
+
+const styles = StyleSheet.create({
+  area: { width: ws(30), height: ws(30), alignItems: 'flex-start', justifyContent: 'center' },
+});

@@ -1,9 +1,139 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
-type Props = { children?: ReactNode } & Record<string, any>;
+import { CommonModal } from '@/components/CommonModal';
+import { DButton, type DButtonProps } from '@/components/DButton';
+import { styleConfig } from '@/components/theme/styleConfig';
+import { BUS_EVENT_LIKE_UPDATE, EventBus } from '@/core/eventBus';
+import { log } from '@/core/log';
+import { ws } from '@/core/scale';
+import { followUser, unFollowUser } from '@/data/social/commands';
+import { useGuest } from '@/hooks/useGuest';
+import { useAppSelector } from '@/store/hooks';
+import { getAppUid } from '@/store/slices/user';
 
-export function LikeButton({ children }: Props) {
-  return <View>{children}</View>;
+/** The relation between the user and another player, as the social service names it. */
+export const FOLLOW_STATUS = {
+  NO_RELATION: '0',
+  FOLLOWED_HIM: '1',
+  FOLLOWED_YOU: '2',
+  FRIEND: '3',
+} as const;
+
+const { NO_RELATION, FOLLOWED_HIM, FOLLOWED_YOU, FRIEND } = FOLLOW_STATUS;
+
+const LABELS: Record<string, string> = {
+  [NO_RELATION]: '+ 关注',
+  [FOLLOWED_HIM]: '已关注',
+  [FOLLOWED_YOU]: '+ 回关',
+  [FRIEND]: '已互关',
+};
+
+interface LikeUpdate {
+  target: string;
+  _relation: string;
+}
+
+interface LikeButtonProps {
+  /** The other player's id. */
+  target: string;
+  relationStatus?: string | number;
+  onLike?: () => void;
+  onUnlike?: () => void;
+  style?: StyleProp<ViewStyle>;
+  xs?: boolean;
+  /** More props of the button while it offers to follow. */
+  likeBtnProps?: DButtonProps;
+  /** More props of the button while the player is followed. */
+  unlikeBtnProps?: DButtonProps;
+}
+
+/** The relation to show: the given one until a command or another button of the same player changes it. */
+function useRelation(target: string, given: string) {
+  const [{ relation, from }, setState] = useState({ relation: given, from: given });
+  if (from !== given) setState({ relation: given, from: given });
+
+  useEffect(() => {
+    const update = (event: LikeUpdate) => {
+      if (event.target === target) setState((state) => ({ ...state, relation: event._relation }));
+    };
+    EventBus.on(BUS_EVENT_LIKE_UPDATE, update);
+    return () => EventBus.removeListener(BUS_EVENT_LIKE_UPDATE, update);
+  }, [target]);
+
+  return relation;
+}
+
+/** Follows another player, and asks before it stops. Draws nothing for the user themself. */
+export function LikeButton({
+  target,
+  relationStatus = NO_RELATION,
+  onLike,
+  onUnlike,
+  style,
+  xs,
+  likeBtnProps,
+  unlikeBtnProps,
+}: LikeButtonProps) {
+  const ownId = useAppSelector(getAppUid);
+  const { loginPressIntercept } = useGuest();
+  const relation = useRelation(target, String(relationStatus));
+  const [asking, setAsking] = useState(false);
+  if (ownId !== undefined && String(ownId) === String(target)) return null;
+
+  // Every button of this player listens, this one too.
+  const show = (_relation: string) =>
+    EventBus.emit(BUS_EVENT_LIKE_UPDATE, { target, _relation } satisfies LikeUpdate);
+
+  const follow = async () => {
+    try {
+      await followUser(String(ownId ?? ''), target);
+    } catch (error) {
+      log.info('like press error:', error);
+      return;
+    }
+    onLike?.();
+    show(relation === NO_RELATION ? FOLLOWED_HIM : FRIEND);
+  };
+
+  const stop = async () => {
+    setAsking(false);
+    try {
+      await unFollowUser(String(ownId ?? ''), target);
+    } catch {
+      return;
+    }
+    onUnlike?.();
+    show(relation === FOLLOWED_HIM ? NO_RELATION : FOLLOWED_YOU);
+  };
+
+  const followed = relation === FOLLOWED_HIM || relation === FRIEND;
+  const height = xs ? ws(17) : ws(23.33);
+  return (
+    <View style={style}>
+      <CommonModal
+        title="确认要取消关注吗？"
+        isOpen={asking}
+        onClose={() => setAsking(false)}
+        onOk={stop}
+      />
+      <DButton
+        type={followed ? 'operated' : 'confirm'}
+        bgSize={xs ? 'xs' : 's'}
+        hitSlop={10}
+        wrapperStyle={{ width: xs ? ws(50) : ws(76.67), height }}
+        _text={{
+          style: {
+            color: styleConfig.icon.$defaultColor,
+            fontSize: xs ? ws(10) : ws(14),
+            lineHeight: height,
+          },
+        }}
+        onPress={() => loginPressIntercept(followed ? () => setAsking(true) : follow)}
+        {...(followed ? unlikeBtnProps : likeBtnProps)}
+      >
+        {LABELS[relation] ?? ''}
+      </DButton>
+    </View>
+  );
 }

@@ -1,9 +1,63 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { Fragment, useImperativeHandle, useRef, type ReactElement, type Ref } from 'react';
+import type { ScrollViewProps } from 'react-native';
 
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
-type Props = { children?: ReactNode } & Record<string, any>;
+import { RefreshControl } from '@/components/RefreshControl';
+import { PageScroller } from '@/components/TabView/PageScroller';
 
-export function List({ children }: Props) {
-  return <View>{children}</View>;
+export interface ListHandle {
+  scrollToTop: (animated?: boolean) => void;
+  scrollToIndex: (index: number, animated?: boolean) => void;
+}
+
+type LibraryProps<Item> = Omit<
+  FlashListProps<Item>,
+  'data' | 'renderItem' | 'keyExtractor' | 'renderScrollComponent' | 'refreshing' | 'onRefresh'
+>;
+
+export interface ListProps<Item> extends LibraryProps<Item> {
+  ref?: Ref<ListHandle>;
+  data: readonly Item[] | undefined;
+  /** Return an element, `({ item }) => <Row item={item} />`; never hand over the component itself. */
+  renderItem: (row: { item: Item; index: number }) => ReactElement | null;
+  /** The row's own id. A row that keeps its key keeps its place on the screen. */
+  keyExtractor: (item: Item, index: number) => string;
+  refreshing?: boolean;
+  /** Shows pull to refresh. */
+  onRefresh?: () => void;
+}
+
+const renderScroller = (props: ScrollViewProps) => <PageScroller {...props} />;
+
+/** Every long list of the app. Only the rows near the screen are mounted. */
+export function List<Item>({
+  ref,
+  data,
+  renderItem,
+  keyExtractor,
+  refreshing = false,
+  onRefresh,
+  ...props
+}: ListProps<Item>) {
+  const list = useRef<FlashListRef<Item>>(null);
+  useImperativeHandle(ref, () => ({
+    scrollToTop: (animated = true) => list.current?.scrollToOffset({ offset: 0, animated }),
+    scrollToIndex: (index, animated = true) =>
+      void list.current?.scrollToIndex({ index, animated }),
+  }));
+  return (
+    <FlashList
+      showsVerticalScrollIndicator={false}
+      {...props}
+      ref={list}
+      data={data}
+      keyExtractor={keyExtractor}
+      // The library hands a row's place to the next one; the key gives that one a state of its own.
+      renderItem={({ item, index }) => (
+        <Fragment key={keyExtractor(item, index)}>{renderItem({ item, index })}</Fragment>
+      )}
+      renderScrollComponent={renderScroller}
+      refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
+    />
+  );
 }

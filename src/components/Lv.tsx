@@ -1,9 +1,32 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
 
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
-type Props = { children?: ReactNode } & Record<string, any>;
+import { Text, type TextProps } from '@/components/Text';
+import { styleConfig } from '@/components/theme/styleConfig';
 
-export function Lv({ children }: Props) {
-  return <View>{children}</View>;
+interface LvProps extends Pick<TextProps, 'textSize' | 'size'> {
+  lv: number | string;
+  /** Paragon level; 0 or nothing draws no brackets. */
+  godLv?: number | string;
+  showLv?: boolean;
+  lvStyle?: StyleProp<TextStyle>;
+  godLvStyle?: StyleProp<TextStyle>;
+}
+
+/** A role's level, the paragon level in brackets behind it. */
+export function Lv({ lv, godLv, showLv = true, textSize, size, lvStyle, godLvStyle }: LvProps) {
+  return (
+    <Text textSize={textSize} size={size} style={lvStyle}>
+      {showLv && 'Lv'}
+      {lv}
+      {Number(godLv) > 0 && (
+        <Text
+          textSize={textSize}
+          size={size}
+          style={[{ color: styleConfig.color.$purple }, godLvStyle]}
+        >
+          {` (${godLv})`}
+        </Text>
+      )}
+    </Text>
+  );
 }

@@ -1,17 +1,196 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { useEffect, useState, type ReactNode } from 'react';
+import {
+  Pressable,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
-type Props = { children?: ReactNode } & Record<string, any>;
+import { images } from '@/assets/images';
+import { DFastImage, type ImageSource } from '@/components/DFastImage';
+import { Text } from '@/components/Text';
+import { styleConfig } from '@/components/theme/styleConfig';
+import { ws } from '@/core/scale';
 
-export function SegmentedControl({ children }: Props) {
-  return <View>{children}</View>;
+const SPRING = {
+  stiffness: 150,
+  damping: 20,
+  mass: 1,
+  overshootClamping: false,
+  restSpeedThreshold: 0.001,
+  restDisplacementThreshold: 0.001,
+};
+
+export interface SegmentedControlProps {
+  segments: string[];
+  currentIndex: number;
+  /** Called for every press, also on the current segment. */
+  onChange: (index: number) => void;
+  isRTL?: boolean;
+  /** Width of every segment until it is measured; with `fixWidth` for good. */
+  width?: number;
+  fixWidth?: boolean;
+  indicatorWidth?: number;
+  indicator?: () => ReactNode;
+  activeTextStyle?: StyleProp<TextStyle>;
+  inactiveTextStyle?: StyleProp<TextStyle>;
+  segmentedControlWrapper?: StyleProp<ViewStyle>;
+  pressableWrapper?: StyleProp<ViewStyle>;
+  tileStyle?: StyleProp<ViewStyle>;
 }
 
-export function SegmentedControlWithBg({ children }: Props) {
-  return <View>{children}</View>;
+const sum = (widths: number[]) => widths.reduce((total, width) => total + width, 0);
+
+/** A row of labels with an indicator that springs under the current one. */
+export function SegmentedControl({
+  segments,
+  currentIndex,
+  onChange,
+  isRTL,
+  width = ws(48),
+  fixWidth,
+  indicatorWidth = 0,
+  indicator,
+  activeTextStyle,
+  inactiveTextStyle,
+  segmentedControlWrapper,
+  pressableWrapper,
+  tileStyle,
+}: SegmentedControlProps) {
+  const initialWidth = width || ws(40);
+  const [measured, setMeasured] = useState<Record<number, number>>({});
+  const widths = segments.map((_, index) => (!fixWidth && measured[index]) || initialWidth);
+
+  const translation = useSharedValue(0);
+  const place = sum(widths.slice(0, currentIndex));
+  const target = place + ((widths[currentIndex] ?? 0) - indicatorWidth) / 2;
+  useEffect(() => {
+    translation.set(withSpring(isRTL ? -target : target, SPRING));
+  }, [translation, target, isRTL]);
+  const moving = useAnimatedStyle(() => ({ transform: [{ translateX: translation.get() }] }));
+
+  return (
+    <View
+      accessibilityRole="tablist"
+      style={[styles.control, segmentedControlWrapper, { width: sum(widths) }]}
+    >
+      <Animated.View
+        style={[
+          styles.tile,
+          indicator ? styles.fullTile : styles.emptyTile,
+          { width: indicatorWidth },
+          moving,
+          tileStyle,
+        ]}
+      >
+        {indicator?.()}
+      </Animated.View>
+      {segments.map((segment, index) => (
+        <Pressable
+          key={segment}
+          accessibilityRole="tab"
+          accessibilityState={{ selected: index === currentIndex }}
+          hitSlop={{ top: 8, bottom: 8 }}
+          onPress={() => onChange(index)}
+          onLayout={({ nativeEvent: { layout } }) => {
+            if (!fixWidth && layout.width)
+              setMeasured((widths) => ({ ...widths, [index]: layout.width }));
+          }}
+          style={[styles.segment, pressableWrapper]}
+        >
+          <View style={[styles.labelBox, fixWidth && { width: initialWidth }]}>
+            <Text
+              numberOfLines={1}
+              style={[
+                indicator ? styles.smallLabel : styles.label,
+                index === currentIndex
+                  ? [{ color: styleConfig.text.color.$light }, activeTextStyle]
+                  : [{ color: styleConfig.text.color.$default }, inactiveTextStyle],
+              ]}
+            >
+              {segment}
+            </Text>
+          </View>
+        </Pressable>
+      ))}
+    </View>
+  );
 }
 
-export function SegmentedControlWithLine({ children }: Props) {
-  return <View>{children}</View>;
+interface SkinProps extends SegmentedControlProps {
+  indicatorHeight?: number;
 }
+
+/** The current label lies on a slider. */
+export function SegmentedControlWithBg({
+  width,
+  indicatorWidth = ws(100),
+  indicatorHeight = ws(26),
+  segmentedControlWrapper,
+  ...props
+}: SkinProps) {
+  return (
+    <SegmentedControl
+      {...props}
+      width={width || ws(100)}
+      indicatorWidth={indicatorWidth}
+      segmentedControlWrapper={[{ height: ws(26) }, segmentedControlWrapper]}
+      indicator={() => (
+        <DFastImage
+          source={images['components/segment-slider-bg'].source}
+          resizeMode="stretch"
+          style={{ width: indicatorWidth, height: indicatorHeight }}
+        />
+      )}
+    />
+  );
+}
+
+interface LineProps extends SkinProps {
+  indicatorSource?: ImageSource;
+}
+
+/** The current label is underlined. */
+export function SegmentedControlWithLine({
+  width,
+  indicatorWidth = ws(30.67),
+  indicatorHeight = ws(2.67),
+  indicatorSource = images['components/tabs-line'].source,
+  segmentedControlWrapper,
+  ...props
+}: LineProps) {
+  return (
+    <SegmentedControl
+      {...props}
+      width={width || ws(38)}
+      indicatorWidth={indicatorWidth}
+      segmentedControlWrapper={[styles.lineControl, segmentedControlWrapper]}
+      indicator={() => (
+        <DFastImage
+          source={indicatorSource}
+          resizeMode="cover"
+          style={{ width: indicatorWidth, height: indicatorHeight }}
+        />
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  control: {
+    flexDirection: 'row',
+    alignItems: 'stretch',
+    backgroundColor: styleConfig.background.$dark,
+  },
+  tile: { position: 'absolute', left: 0 },
+  fullTile: { top: 0, bottom: 0, alignItems: 'center', justifyContent: 'flex-end' },
+  emptyTile: { bottom: ws(4) },
+  segment: { height: '100%', alignItems: 'stretch', justifyContent: 'center' },
+  labelBox: { paddingHorizontal: ws(9), alignItems: 'center', justifyContent: 'center' },
+  label: { textAlign: 'center', fontWeight: '600' },
+  smallLabel: { textAlign: 'center', fontSize: styleConfig.text.size.$xs },
+  lineControl: { height: ws(27), backgroundColor: 'transparent' },
+});

@@ -1,9 +1,71 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
-type Props = { children?: ReactNode } & Record<string, any>;
+import { images } from '@/assets/images';
+import { DFastImage } from '@/components/DFastImage';
+import { CloseWithCircleIcon } from '@/components/icons/marks';
+import { Text } from '@/components/Text';
+import { styleConfig } from '@/components/theme/styleConfig';
+import { ws } from '@/core/scale';
 
-export function TopicTag({ children }: Props) {
-  return <View>{children}</View>;
+interface TopicTagProps {
+  content: string;
+  size?: 's' | 'm';
+  onPress?: () => void;
+  /** Shows the close button. */
+  onClose?: () => void;
 }
+
+/** A topic in its frame. */
+export function TopicTag({ content, size, onPress, onClose }: TopicTagProps) {
+  const small = size === 's';
+  const height = small ? ws(18.33) : ws(24);
+  const end = { width: height, height };
+  return (
+    <Pressable
+      onPress={onPress}
+      style={({ pressed }) => [styles.chip, { height }, pressed && styles.pressed]}
+    >
+      <DFastImage
+        source={images['community/topic-tag-m'].source}
+        resizeMode="stretch"
+        style={[styles.middle, { height }]}
+      />
+      <DFastImage
+        source={images['community/topic-tag-l'].source}
+        resizeMode="contain"
+        style={[styles.left, end]}
+      />
+      <DFastImage
+        source={images['community/topic-tag-r'].source}
+        resizeMode="contain"
+        style={[styles.right, end]}
+      />
+      <Text style={[small ? styles.smallLabel : styles.label, { lineHeight: height }]}>
+        {content}
+      </Text>
+      {onClose && (
+        <Pressable onPress={onClose} style={styles.close} hitSlop={10} aria-label="移除">
+          <CloseWithCircleIcon size={ws(18)} color={styleConfig.text.color.$label} />
+        </Pressable>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minWidth: ws(24),
+    paddingHorizontal: ws(4.33),
+    marginBottom: ws(5),
+    backgroundColor: '#362F28',
+  },
+  pressed: { opacity: 0.6 },
+  middle: { position: 'absolute', left: 0, right: 0, top: 0 },
+  left: { position: 'absolute', left: 0, top: 0 },
+  right: { position: 'absolute', right: 0, top: 0 },
+  label: { fontSize: ws(15), zIndex: 1 },
+  smallLabel: { fontSize: ws(11), zIndex: 1, color: styleConfig.tabBar.$defaultColor },
+  close: { marginLeft: ws(5.6), zIndex: 1 },
+});

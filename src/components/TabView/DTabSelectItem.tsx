@@ -1,0 +1,60 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+
+import { images } from '@/assets/images';
+import { DFastImage } from '@/components/DFastImage';
+import { styleConfig } from '@/components/theme/styleConfig';
+import { FONT_FAMILY, ws } from '@/core/scale';
+import type { TabItemProps } from './tabItem.types';
+
+const activeColor = styleConfig.tabBar.$defaultColor;
+const inactiveColor = styleConfig.text.color.$dark;
+
+/** A tab on a picture, which lights up as the pager comes near. */
+export function DTabSelectItem(props: TabItemProps) {
+  const { index, name, label, onPress, onLayout, indexDecimal, pressOpacity = 1, style } = props;
+  const lighting = useAnimatedStyle(() => ({
+    opacity: Math.max(0, 1 - Math.abs(index - indexDecimal.get())),
+  }));
+  const coloring = useAnimatedStyle(() => ({
+    color: Math.abs(index - indexDecimal.get()) < 0.5 ? activeColor : inactiveColor,
+  }));
+
+  return (
+    <Pressable
+      accessibilityRole="tab"
+      hitSlop={{ top: 12, bottom: 12 }}
+      onPress={() => onPress(name)}
+      onLayout={onLayout && (({ nativeEvent }) => onLayout(nativeEvent.layout))}
+      style={({ pressed }) => [styles.item, pressed && { opacity: pressOpacity }, style]}
+    >
+      <View style={styles.box}>
+        <DFastImage
+          source={images['achievement/score/tab'].source}
+          resizeMode="stretch"
+          style={StyleSheet.absoluteFill}
+        />
+        <Animated.View style={[StyleSheet.absoluteFill, lighting]}>
+          <DFastImage
+            source={images['achievement/score/tab-active'].source}
+            resizeMode="stretch"
+            style={StyleSheet.absoluteFill}
+          />
+        </Animated.View>
+        {typeof label === 'function' ? (
+          label(props)
+        ) : (
+          <Animated.Text allowFontScaling={false} style={[styles.label, coloring]}>
+            {label}
+          </Animated.Text>
+        )}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { width: ws(75), height: ws(20), alignItems: 'center', justifyContent: 'center' },
+  box: { width: '100%', height: ws(20), alignItems: 'center' },
+  label: { fontFamily: FONT_FAMILY, fontSize: ws(11), lineHeight: ws(20) },
+});

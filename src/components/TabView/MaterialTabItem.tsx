@@ -1,0 +1,72 @@
+import { Pressable, StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+
+import { styleConfig } from '@/components/theme/styleConfig';
+import { FONT_FAMILY } from '@/core/scale';
+import type { TabItemProps } from './tabItem.types';
+
+const GLOW = 11;
+
+/** A tab with a text. */
+export function MaterialTabItem(props: TabItemProps) {
+  const {
+    index,
+    name,
+    label,
+    onPress,
+    onLayout,
+    scrollEnabled,
+    indexDecimal,
+    labelStyle,
+    activeColor = 'rgba(0, 0, 0, 1)',
+    inactiveColor = 'rgba(0, 0, 0, 1)',
+    activeFontSize = styleConfig.text.size.$m,
+    inactiveFontSize = styleConfig.text.size.$s,
+    hasShadow = false,
+    style,
+    pressColor = 'transparent',
+    pressOpacity = 1,
+    ...pressable
+  } = props;
+
+  const following = useAnimatedStyle(() => {
+    const active = Math.abs(index - indexDecimal.get()) < 0.5;
+    const color = active ? activeColor : inactiveColor;
+    if (!hasShadow) return { color };
+    return {
+      color,
+      fontSize: active ? activeFontSize : inactiveFontSize,
+      textShadowRadius: active ? GLOW : 0,
+    };
+  });
+
+  return (
+    <Pressable
+      accessibilityRole="tab"
+      android_ripple={{ borderless: true, color: pressColor }}
+      {...pressable}
+      onPress={() => onPress(name)}
+      onLayout={onLayout && (({ nativeEvent }) => onLayout(nativeEvent.layout))}
+      style={({ pressed }) => [
+        styles.item,
+        { opacity: pressed ? pressOpacity : 1 },
+        !scrollEnabled && styles.equalShare,
+        style,
+      ]}
+    >
+      {typeof label === 'function' ? (
+        label(props)
+      ) : (
+        <Animated.Text allowFontScaling={false} style={[styles.label, labelStyle, following]}>
+          {label}
+        </Animated.Text>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'transparent' },
+  equalShare: { flex: 1 },
+  label: { fontFamily: FONT_FAMILY, backgroundColor: 'transparent' },
+});

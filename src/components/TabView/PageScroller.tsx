@@ -1,0 +1,118 @@
+import {
+  cloneElement,
+  useContext,
+  useEffect,
+  useImperativeHandle,
+  useState,
+  type Ref,
+} from 'react';
+import type { ScrollView, ScrollViewProps } from 'react-native';
+import Animated, {
+  scrollTo,
+  useAnimatedReaction,
+  useAnimatedRef,
+  useScrollOffset,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { scheduleOnUI } from 'react-native-worklets';
+
+import { TabPageContext, useCollapsibleStyle, useTabs } from './tabsContext';
+
+type Props = ScrollViewProps & { ref?: Ref<ScrollView> };
+
+/** The vertical scroll view under every list. In a page of the collapsible tabs it moves their header. */
+export function PageScroller(props: Props) {
+  const page = useContext(TabPageContext);
+  return page ? (
+    <BoundScroller {...props} page={page} />
+  ) : (
+    <Animated.ScrollView {...(props as object)} />
+  );
+}
+
+function BoundScroller({
+  ref,
+  page: { name, index },
+  style,
+  contentContainerStyle,
+  refreshControl,
+  onContentSizeChange,
+  children,
+  ...props
+}: Props & { page: { name: string; index: number } }) {
+  const { collapsed, collapseDistance, scrollY, setScroller, ...tabs } = useTabs();
+  const collapsible = useCollapsibleStyle();
+  const scroller = useAnimatedRef<Animated.ScrollView>();
+  useImperativeHandle(ref, () => scroller.current as unknown as ScrollView);
+
+  const offset = useScrollOffset(scroller);
+  /** The list stands where the header wants it; until then its offset says nothing. */
+  const inPlace = useSharedValue(false);
+  const [contentOffset] = useState(() => ({ x: 0, y: collapsed.get() }));
+
+  useAnimatedReaction(
+    () => (tabs.index.get() === index && inPlace.get() ? offset.get() : null),
+    (y) => {
+      if (y !== null) scrollY.set(y);
+    },
+  );
+
+  // Pages come into view with their first row under the header, wherever it stands by then.
+  useAnimatedReaction(
+    () => !Number.isInteger(tabs.indexDecimal.get()),
+    (moving, before) => {
+      if (!moving || before || tabs.index.get() === index) return;
+      const y = collapsed.get();
+      if (offset.get() === y || (y >= collapseDistance && offset.get() >= y)) return;
+      scrollTo(scroller, 0, y, false);
+      offset.set(y);
+    },
+    [index, collapseDistance],
+  );
+
+  const settle = () =>
+    scheduleOnUI(() => {
+      'worklet';
+      if (inPlace.get()) return;
+      scrollTo(scroller, 0, collapsed.get(), false);
+      offset.set(collapsed.get());
+      inPlace.set(true);
+    });
+
+  useEffect(() => {
+    setScroller(name, {
+      scrollToStart: () =>
+        scheduleOnUI(() => {
+          'worklet';
+          if (offset.get() > collapseDistance) scrollTo(scroller, 0, collapseDistance, true);
+        }),
+    });
+    return () => setScroller(name, undefined);
+  }, [name, setScroller, scroller, offset, collapseDistance]);
+
+  return (
+    <Animated.ScrollView
+      {...(props as object)}
+      ref={scroller}
+      bouncesZoom={false}
+      automaticallyAdjustContentInsets={false}
+      scrollEventThrottle={16}
+      contentOffset={contentOffset}
+      style={[collapsible.style, style]}
+      contentContainerStyle={[collapsible.contentContainerStyle, contentContainerStyle]}
+      onContentSizeChange={(width, height) => {
+        settle();
+        onContentSizeChange?.(width, height);
+      }}
+      refreshControl={
+        refreshControl &&
+        cloneElement(refreshControl, {
+          progressViewOffset: collapsible.progressViewOffset,
+          ...refreshControl.props,
+        })
+      }
+    >
+      <TabPageContext value={null}>{children}</TabPageContext>
+    </Animated.ScrollView>
+  );
+}

@@ -1,0 +1,67 @@
+import { createContext, useContext } from 'react';
+import { useDerivedValue, type SharedValue } from 'react-native-reanimated';
+
+export interface PageScroller {
+  /** Scrolls, sliding, as far up as the collapsed header allows. */
+  scrollToStart: () => void;
+}
+
+/** What a container of collapsible tabs shares with its pages, lists and bars. */
+export interface TabsContextValue {
+  /** The focused page. */
+  index: SharedValue<number>;
+  /** Where the pager stands, as a fraction. */
+  indexDecimal: SharedValue<number>;
+  /** Vertical offset of the focused page. */
+  scrollY: SharedValue<number>;
+  /** How far the header is collapsed. */
+  collapsed: SharedValue<number>;
+  /** How far it can collapse. */
+  collapseDistance: number;
+  headerHeight: number;
+  tabBarHeight: number;
+  minHeaderHeight: number;
+  containerHeight: number;
+  names: string[];
+  focusedName: string;
+  setScroller: (name: string, scroller: PageScroller | undefined) => void;
+}
+
+export const TabsContext = createContext<TabsContextValue | null>(null);
+
+/** The page that a list stands in; null outside of the tabs, and inside of a page's own list. */
+export const TabPageContext = createContext<{ name: string; index: number } | null>(null);
+
+export function useTabs(): TabsContextValue {
+  const tabs = useContext(TabsContext);
+  if (!tabs) throw new Error('Used outside of Tabs.Container');
+  return tabs;
+}
+
+/** Vertical offset of the focused page, as an animated value. */
+export const useCurrentTabScrollY = () => useTabs().scrollY;
+
+/** Name of the focused page. */
+export const useFocusedTab = () => useTabs().focusedName;
+
+/** Where the pager stands, as an animated value. */
+export const useAnimatedTabIndex = () => useTabs().indexDecimal;
+
+/** The header's top edge, negative once it moves out of the screen, and its height. */
+export function useHeaderMeasurements() {
+  const { collapsed, headerHeight } = useTabs();
+  const top = useDerivedValue(() => -collapsed.get());
+  return { top, height: headerHeight };
+}
+
+/** What makes room for the header and the tab bar above a page's list. */
+export function useCollapsibleStyle() {
+  const { headerHeight, tabBarHeight, containerHeight, collapseDistance } = useTabs();
+  const above = headerHeight + tabBarHeight;
+  return {
+    style: { width: '100%' },
+    // Even a short page can be scrolled until the header is collapsed.
+    contentContainerStyle: { paddingTop: above, minHeight: containerHeight + collapseDistance },
+    progressViewOffset: above,
+  } as const;
+}

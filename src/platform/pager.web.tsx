@@ -1,0 +1,56 @@
+import { Children, useImperativeHandle, useRef, useState } from 'react';
+import { ScrollView, View, type ViewStyle } from 'react-native';
+
+import type { PagerProps } from './pager.types';
+
+/** One swipe moves one page, however fast it is. */
+const pageStyle = { height: '100%', scrollSnapAlign: 'start', scrollSnapStop: 'always' };
+
+export function Pager({
+  ref,
+  position,
+  initialPage = 0,
+  scrollEnabled = true,
+  children,
+  style,
+}: PagerProps) {
+  const scroller = useRef<ScrollView>(null);
+  const [width, setWidth] = useState(0);
+  useImperativeHandle(ref, () => ({
+    setPage: (page) => scroller.current?.scrollTo({ x: page * width, animated: true }),
+  }));
+
+  return (
+    <View
+      style={[{ flex: 1, overflow: 'hidden' }, style]}
+      onLayout={({ nativeEvent: { layout } }) => {
+        if (layout.width === width) return;
+        setWidth(layout.width);
+        // The pages take their width first.
+        const page = width ? Math.round(position.get()) : initialPage;
+        requestAnimationFrame(() =>
+          scroller.current?.scrollTo({ x: page * layout.width, animated: false }),
+        );
+      }}
+    >
+      {width > 0 && (
+        <ScrollView
+          ref={scroller}
+          horizontal
+          scrollEnabled={scrollEnabled}
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={1}
+          onScroll={({ nativeEvent }) => position.set(nativeEvent.contentOffset.x / width)}
+          contentContainerStyle={{ height: '100%' }}
+          style={
+            { flex: 1, scrollSnapType: 'x mandatory', overscrollBehaviorX: 'contain' } as ViewStyle
+          }
+        >
+          {Children.map(children, (page) => (
+            <View style={[pageStyle as ViewStyle, { width }]}>{page}</View>
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+}

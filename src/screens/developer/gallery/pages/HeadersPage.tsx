@@ -1,0 +1,37 @@
+import { HeaderBar } from '@/components/HeaderBar';
+import { HeaderLeft } from '@/components/HeaderLeft';
+import { HeaderSearch } from '@/components/HeaderSearch';
+import { ShareIcon } from '@/components/icons/social';
+import { JuniorProtectHeaderBar } from '@/components/JuniorProtectHeaderBar';
+import { SearchInput } from '@/components/SearchInput';
+import { Text } from '@/components/Text';
+
+import { Sample, Samples } from '../Samples';
+
+export function HeadersPage() {
+  return (
+    <Samples>
+      <Sample label="HeaderSearch">
+        <HeaderSearch hasBg placeholder="热搜话题轮播词条" />
+      </Sample>
+      <Sample label="HeaderBar">
+        <HeaderBar title="每日签到" right={<ShareIcon />} />
+        <HeaderBar
+          title="一个比标题栏还要长的标题，末尾只好用省略号代替了"
+          showBack={false}
+          left={<Text>取消</Text>}
+          right={<Text.Primary>发布</Text.Primary>}
+        />
+        <HeaderBar title="没有背景" backgroundImageSource="transparent" />
+      </Sample>
+      <Sample label="JuniorProtectHeaderBar / HeaderLeft">
+        <JuniorProtectHeaderBar />
+        <HeaderLeft />
+      </Sample>
+      <Sample label="SearchInput">
+        <SearchInput value="霜喉" right={<Text.Primary ml={10}>取消</Text.Primary>} />
+        <SearchInput autoFocus={false} />
+      </Sample>
+    </Samples>
+  );
+}
