@@ -1,0 +1,27 @@
+import { StackActions, useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+
+import type { RouteName } from '@/core/routes';
+
+/** Opens a screen once, however often its entry is pressed before the caller is back in front. */
+export function usePushStack({ screen, params }: { screen: RouteName; params?: object }) {
+  const navigation = useNavigation();
+  const [pressed, setPressedState] = useState(false);
+  // Two presses can come before the next drawing.
+  const isPressed = useRef(false);
+
+  const setPressed = useCallback((value: boolean) => {
+    isPressed.current = value;
+    setPressedState(value);
+  }, []);
+
+  useFocusEffect(useCallback(() => setPressed(false), [setPressed]));
+
+  const pushStack = () => {
+    if (isPressed.current) return;
+    setPressed(true);
+    navigation.dispatch(StackActions.push(screen, params));
+  };
+
+  return { pushStack, pressed, setPressed };
+}
