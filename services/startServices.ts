@@ -1,5 +1,6 @@
 import http from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { WebSocketServer } from 'ws';
 import { answerCommand } from './app/appServer';
 import { answerControl } from './control/controlRoutes';
 import { allowOrigins, readText, sendHtml, sendJson } from './http/respond';
@@ -89,9 +90,10 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
     });
   });
   attachSocial(server, world);
-  // The bundler's own sockets (reload on change) would disturb everybody who shares it.
-  server.on('upgrade', (request, socket) => {
-    if (!request.url?.startsWith('/?')) socket.destroy();
+  // The bundler's own sockets: held open but silent, so that a colleague's edit reloads nobody.
+  const silent = new WebSocketServer({ noServer: true });
+  server.on('upgrade', (request, socket, head) => {
+    if (!request.url?.startsWith('/?')) silent.handleUpgrade(request, socket, head, () => {});
   });
 
   const foreign = http.createServer((_request, response) =>
