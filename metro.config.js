@@ -14,6 +14,10 @@ config.resolver.resolveRequest = (context, moduleName, platform) => {
   }
   return context.resolveRequest(context, moduleName, platform);
 };
-config.resolver.blockList = [/\/(services|e2e|bench|art|dist)\/.*/, ...[].concat(config.resolver.blockList ?? [])];
+// Servers, tests and drawings are no part of the app.
+const outside = ['services', 'e2e', 'bench', 'art', 'dist'].map(
+  (folder) => new RegExp(`^${path.join(__dirname, folder).replace(/[.\\/]/g, '\\$&')}/`),
+);
+config.resolver.blockList = [config.resolver.blockList ?? [], outside].flat();
 
 module.exports = config;

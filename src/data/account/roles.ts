@@ -1,0 +1,51 @@
+import type { GameRole } from '@/core/records/account';
+import { fetchUserAvatars } from '@/data/account/commands';
+import { setCurrentRoleIndex as setBdRoleIndex } from '@/store/slices/bd';
+import { setCurrentRoleIndex as setNewsCreateRoleIndex } from '@/store/slices/newsCreate';
+import { setCurrentRoleIndex as setScoreRoleIndex } from '@/store/slices/score';
+import { updateAvatars } from '@/store/slices/user';
+import { store } from '@/store/store';
+
+/** Place of the default role: the last flagged one, else the one played last, else the first. */
+export function getDefaultRoleIndex(roles: GameRole[]): number {
+  const flagged = roles.findLastIndex((role) => role.defaultRole);
+  if (flagged >= 0) return flagged;
+  let index = 0;
+  let latest = 0;
+  roles.forEach(({ lastLoginTime = 0 }, place) => {
+    if (lastLoginTime > latest) [index, latest] = [place, lastLoginTime];
+  });
+  return index;
+}
+
+let loads = 0;
+
+/** Loads the own roles into the store and points every context at the default one. Never fails. */
+export async function loadUserAvatars(): Promise<void> {
+  const load = ++loads;
+  let avatars: GameRole[] | undefined;
+  let error = 'error';
+  try {
+    const reply = await fetchUserAvatars();
+    avatars = reply.data?.avatars;
+    error = reply.message || 'error';
+  } catch {
+    // The player is told where roles are needed.
+  }
+  // A newer load, or a logout, has taken over.
+  if (load !== loads) return;
+  if (!avatars) {
+    store.dispatch(updateAvatars({ avatars: [], error }));
+    return;
+  }
+  store.dispatch(updateAvatars({ avatars }));
+  const index = getDefaultRoleIndex(avatars);
+  store.dispatch(setScoreRoleIndex(index));
+  store.dispatch(setBdRoleIndex(index));
+  store.dispatch(setNewsCreateRoleIndex(index));
+}
+
+/** Lets running loads end without effect. */
+export function dropRoleLoads(): void {
+  loads++;
+}

@@ -1,0 +1,80 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { StatusBar } from 'expo-status-bar';
+import { lazy, Suspense, useEffect } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Provider } from 'react-redux';
+
+import { OverlayHost } from '@/components/OverlayHost';
+import { Toaster } from '@/components/Toaster';
+import { log } from '@/core/log';
+import { queryClient } from '@/core/queries';
+import { report } from '@/core/report';
+import { APP_ENV, isTest, RQPUSH_PRODUCT_ID } from '@/core/settings';
+import { ensureClientSerial } from '@/core/clientSerial';
+import { linkingConfiguration } from '@/navigation/linking';
+import { Modals } from '@/navigation/Modals';
+import { navigationRef } from '@/navigation/navigationRef';
+import { RootStackNavigator } from '@/navigation/RootStackNavigator';
+import { useExitOnSecondBack } from '@/navigation/useExitOnSecondBack';
+import { exposeNavigation } from '@/platform/exposeNavigation';
+import { reportUncaughtErrors } from '@/platform/uncaughtErrors';
+import { SafeAreaProvider } from '@/platform/SafeAreaProvider';
+import { useScreenFrame } from '@/platform/screenFrame';
+import { PersistGate } from '@/store/PersistGate';
+import { store } from '@/store/store';
+
+log.info('APP_ENV', APP_ENV);
+log.info('RQPUSH_PRODUCT_ID', RQPUSH_PRODUCT_ID);
+reportUncaughtErrors();
+exposeNavigation(navigationRef);
+void ensureClientSerial();
+
+const gallery = isTest && globalThis.location?.search?.includes('gallery=');
+const GalleryApp = lazy(async () => ({
+  default: (await import('@/screens/developer/gallery/GalleryApp')).GalleryApp,
+}));
+
+function Screens() {
+  useExitOnSecondBack();
+  useScreenFrame();
+  return (
+    <>
+      <RootStackNavigator />
+      <Modals />
+    </>
+  );
+}
+
+export function App() {
+  useEffect(() => report({ type: 'Load' }), []);
+  return (
+    <SafeAreaProvider>
+      <Provider store={store}>
+        <QueryClientProvider client={queryClient}>
+          <PersistGate>
+            <NavigationContainer
+              ref={navigationRef}
+              linking={gallery ? undefined : linkingConfiguration}
+              documentTitle={{ enabled: false }}
+            >
+              <GestureHandlerRootView style={{ flex: 1 }}>
+                <StatusBar style="light" translucent animated />
+                <OverlayHost>
+                  {gallery ? (
+                    <Suspense fallback={null}>
+                      <GalleryApp />
+                    </Suspense>
+                  ) : (
+                    <Screens />
+                  )}
+                </OverlayHost>
+                <Toaster />
+              </GestureHandlerRootView>
+            </NavigationContainer>
+          </PersistGate>
+        </QueryClientProvider>
+      </Provider>
+    </SafeAreaProvider>
+  );
+}

@@ -1,0 +1,126 @@
+import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import * as SplashScreen from 'expo-splash-screen';
+import { Suspense, useEffect, useState, type ReactNode } from 'react';
+
+import { ErrorBoundary } from '@/components/ErrorBoundary';
+import { ScreenLoading } from '@/components/ScreenLoading';
+import { styleConfig } from '@/components/theme/styleConfig';
+import { ROUTE_NAMES, ROUTES, type RouteRecord } from '@/core/routes';
+import { getStorageStringItem } from '@/core/storage';
+import { STORAGE_KEY_JUNIOR_PROTECT_PASSWORD } from '@/core/storageKeys';
+import { useCommonConfig } from '@/data/config/useCommonConfig';
+import { useFooterBarHeight } from '@/hooks/useFooterBarHeight';
+import { useLogin } from '@/hooks/useLogin';
+import { ROOT_SCREENS } from '@/navigation/screens';
+import { StartPicture } from '@/navigation/StartPicture';
+import { useAccessGate } from '@/navigation/useAccessGate';
+import { useReviewStage } from '@/navigation/useReviewStage';
+import { isAndroid, isIos } from '@/platform/platformName';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import {
+  getInitialized,
+  getIntentState,
+  setJuniorProtectEnabled,
+  updateIntentState,
+} from '@/store/slices/runtime';
+import { store } from '@/store/store';
+
+const Stack = createNativeStackNavigator<ParamListBase>();
+const HIDE_SPLASH_AFTER_MS = 50;
+
+function optionsOf({ options = {} }: RouteRecord): NativeStackNavigationOptions {
+  const { title, animation, backGesture } = options;
+  return {
+    ...(title && { title }),
+    ...(animation && { animation }),
+    ...(backGesture && { gestureEnabled: !isIos }),
+  };
+}
+
+function ScreenFrame({ children }: { children: ReactNode }) {
+  return (
+    <ErrorBoundary>
+      <Suspense fallback={<ScreenLoading />}>{children}</Suspense>
+    </ErrorBoundary>
+  );
+}
+
+/** Holds every screen of the app, and what must run before the first of them. */
+export function RootStackNavigator() {
+  const dispatch = useAppDispatch();
+  const initialized = useAppSelector(getInitialized);
+  const { getTopListDetail } = useCommonConfig();
+  useLogin(useReviewStage());
+
+  useEffect(() => {
+    void getStorageStringItem(STORAGE_KEY_JUNIOR_PROTECT_PASSWORD).then((pin) => {
+      if (pin) dispatch(setJuniorProtectEnabled(true));
+    });
+  }, [dispatch]);
+
+  useEffect(() => {
+    if (!initialized) return;
+    void getTopListDetail();
+    const timer = setTimeout(() => void SplashScreen.hideAsync(), HIDE_SPLASH_AFTER_MS);
+    return () => clearTimeout(timer);
+    // Once for each login, whatever becomes of the configuration.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [initialized]);
+
+  return initialized ? <Screens /> : <StartPicture />;
+}
+
+interface StackState {
+  routes: RouteProp<ParamListBase>[];
+  index: number;
+}
+
+/** Remembers the route in front, and asks at the gate whether the player may be there. */
+function RouteWatcher({ state, children }: { state: StackState; children: ReactNode }) {
+  const dispatch = useAppDispatch();
+  const route = state.routes[state.index];
+  useAccessGate(route);
+  useEffect(() => {
+    dispatch(updateIntentState({ name: route.name, params: route.params }));
+  }, [dispatch, route]);
+  return children;
+}
+
+function Screens() {
+  const footerBarHeight = useFooterBarHeight();
+  // The stack is built anew after each login and logout, at the route that was open.
+  const [intent] = useState(() => getIntentState(store.getState()));
+  const background = styleConfig.background.$defaultColor;
+  return (
+    <Stack.Navigator
+      id="RootStackNavigator"
+      initialRouteName={intent?.name ?? 'splashScreen'}
+      layout={({ state, children }) => <RouteWatcher state={state}>{children}</RouteWatcher>}
+      screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+      screenOptions={{
+        headerShown: false,
+        animation: 'slide_from_right',
+        gestureEnabled: true,
+        navigationBarColor: background,
+        contentStyle: {
+          backgroundColor: background,
+          paddingBottom: isAndroid ? footerBarHeight : 0,
+        },
+      }}
+    >
+      {ROUTE_NAMES.map((name) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={ROOT_SCREENS[name]}
+          options={optionsOf(ROUTES[name])}
+          initialParams={intent?.name === name ? intent.params : {}}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}

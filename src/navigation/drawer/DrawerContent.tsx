@@ -1,0 +1,3 @@
+export function DrawerContent() {
+  return null;
+}

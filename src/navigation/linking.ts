@@ -1,0 +1,28 @@
+import { getPathFromState, getStateFromPath, type LinkingOptions } from '@react-navigation/native';
+import { Linking } from 'react-native';
+
+import { ROUTES, TAB_PATHS, type RouteRecord } from '@/core/routes';
+
+export const APP_LINK_PREFIX = 'vor://page';
+
+const paths = Object.entries(ROUTES as Record<string, RouteRecord>).flatMap(([name, { path }]) =>
+  path ? [[name, path]] : [],
+);
+
+/** How a link becomes a screen: every route that has a path, and the bottom tabs inside the drawer. */
+export const linkingConfiguration: LinkingOptions<object> = {
+  prefixes: [APP_LINK_PREFIX, 'https://'],
+  config: {
+    screens: {
+      ...Object.fromEntries(paths),
+      drawerScreen: { screens: { Main: { screens: TAB_PATHS } } },
+    },
+  } as LinkingOptions<object>['config'],
+  getInitialURL: () => Linking.getInitialURL(),
+  subscribe(listener) {
+    const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+    return () => subscription.remove();
+  },
+  getStateFromPath,
+  getPathFromState,
+};

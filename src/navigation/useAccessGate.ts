@@ -1,0 +1,45 @@
+import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import { log } from '@/core/log';
+import { getRoute } from '@/core/routes';
+import { showToast } from '@/core/toast';
+import { useSession } from '@/data/account/sessionState';
+import { useGuest } from '@/hooks/useGuest';
+import { navigationRef } from '@/navigation/navigationRef';
+import { accountBridge } from '@/platform/accountBridge';
+import { useAppSelector } from '@/store/hooks';
+import { getAvatarError, getUserAvatars } from '@/store/slices/user';
+
+function goBack(): void {
+  if (navigationRef.canGoBack()) navigationRef.goBack();
+  else log.info('access gate: nothing to go back to');
+}
+
+/** Sends a player away from a route that asks for a login or a game role. */
+export function useAccessGate(route: RouteProp<ParamListBase>): void {
+  const { isGuest } = useGuest();
+  const { settlingAccount } = useSession();
+  const hasRole = !!useAppSelector(getUserAvatars)?.length;
+  const avatarError = useAppSelector(getAvatarError);
+  const auth = getRoute(route.name)?.auth;
+
+  useEffect(() => {
+    // The record or the roles are on their way: judged when they are there.
+    if (!auth || settlingAccount) return;
+    if (auth.needLogin && isGuest) {
+      accountBridge.login();
+      goBack();
+    } else if (auth.needAvatar && !hasRole) {
+      if (avatarError) {
+        showToast('由于网络原因，角色数据获取异常，请稍后再试！');
+        goBack();
+      } else {
+        showToast('您还没有角色，无法创建配装，请先绑定角色');
+        navigationRef.dispatch({ type: 'REPLACE', payload: { name: 'bindAvatarScreen' } });
+      }
+    }
+    // Only a new route or the end of a login is judged, not every later change of the record.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [route.key, settlingAccount]);
+}

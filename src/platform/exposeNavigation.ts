@@ -1,0 +1,2 @@
+/** Phones are steered by fingers. */
+export function exposeNavigation(_navigation: unknown): void {}
