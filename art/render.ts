@@ -2,6 +2,7 @@ import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { format, resolveConfig } from 'prettier';
 import sharp from 'sharp';
+import { appFiles } from './mark';
 import { startPicture } from './motifs';
 import { pictures } from './pictures';
 
@@ -31,6 +32,17 @@ async function render(name: string) {
   mkdirSync(path.dirname(file), { recursive: true });
   writeFileSync(file, best);
   return best.length;
+}
+
+async function renderAppFiles() {
+  mkdirSync(path.join(assets, 'app'), { recursive: true });
+  for (const [name, [size, draw]] of Object.entries(appFiles)) {
+    startPicture();
+    const file = path.join(assets, 'app', `${name}.png`);
+    await sharp(Buffer.from(draw(size)))
+      .png({ palette: true, quality: 95, effort: 10 })
+      .toFile(file);
+  }
 }
 
 async function writeMap() {
@@ -69,6 +81,7 @@ async function main() {
     console.log(`${(size / 1024).toFixed(1).padStart(6)} KB  ${name}`);
   }
   console.log(`${(total / 1024).toFixed(0).padStart(6)} KB  ${names.length} pictures`);
+  if (!words.length) await renderAppFiles();
   await writeMap();
 }
 

@@ -1,24 +1,12 @@
-import { achievement, article, box, build, pen, torch } from '../src/components/icons/drawings';
-import { refused, underReview } from './errors';
-import { footer, header, parchment, tabGlow } from './grounds';
-import { boss, flag, lit } from './marks';
-import {
-  avatarFrame,
-  button,
-  chip,
-  divider,
-  edgeMask,
-  portraitGround,
-  rewardTile,
-  segmentSlider,
-  tabIndicator,
-  tabPlate,
-  tabsLine,
-  tag,
-} from './skins';
+import { cameraCode } from '../code';
+import { refused, underReview } from '../errors';
+import { header, parchment } from '../grounds';
+import { hall } from '../landscapes';
+import { checkbox, flag, sliderThumb } from '../marks';
+import * as skins from '../skins';
+import type { Picture, Pictures } from './Picture';
 
-/** Width and height in design points, then the drawing for that size. */
-export type Picture = [w: number, h: number, draw: (w: number, h: number) => string];
+const { button, chip, divider } = skins;
 
 const tags = {
   magenta: '#ad68bb',
@@ -33,7 +21,7 @@ const tags = {
   pink: '#af5960',
 };
 
-export const pictures: Record<string, Picture> = {
+export const kit: Pictures = {
   'confirm/btn-confirm': [156, 37, (w, h) => button('confirm', w, h)],
   'confirm/btn-confirm-xs': [50, 17, (w, h) => button('confirm', w, h)],
   'confirm/btn-confirm-l': [339, 37, (w, h) => button('confirm', w, h)],
@@ -52,43 +40,38 @@ export const pictures: Record<string, Picture> = {
   'achievement/score/left-rect-line': [104, 5, (w, h) => divider.title(w, h)],
   'achievement/score/right-rect-line': [104, 5, (w, h) => divider.title(w, h, true)],
 
-  'achievement/achievement-tab-indicator': [43.33, 4.33, tabIndicator],
-  'achievement/score/tab': [81, 23, (w, h) => tabPlate(w, h, false)],
-  'achievement/score/tab-active': [81, 23, (w, h) => tabPlate(w, h, true)],
-  'components/tabs-line': [34, 10, tabsLine],
-  'components/segment-slider-bg': [100, 26, segmentSlider],
-  'components/topbar-mask_01': [35, 40, (w, h) => edgeMask(w, h, false)],
-  'components/topbar-mask_02': [35, 40, (w, h) => edgeMask(w, h, true)],
+  'achievement/achievement-tab-indicator': [43.33, 4.33, skins.tabIndicator],
+  'achievement/score/tab': [81, 23, (w, h) => skins.tabPlate(w, h, false)],
+  'achievement/score/tab-active': [81, 23, (w, h) => skins.tabPlate(w, h, true)],
+  'components/tabs-line': [34, 10, skins.tabsLine],
+  'components/segment-slider-bg': [100, 26, skins.segmentSlider],
+  'components/topbar-mask_01': [35, 40, (w, h) => skins.edgeMask(w, h, false)],
+  'components/topbar-mask_02': [35, 40, (w, h) => skins.edgeMask(w, h, true)],
   'components/header-bg': [375, 86, header],
+  'components/theme-header-bg': [375, 240, hall],
   'components/errorImage/verify': [165, 150, underReview],
   'components/errorImage/fail': [165, 150, refused],
+  'components/DCheckbox/checked': [17, 17, (w) => checkbox(w, true)],
+  'components/DCheckbox/unchecked': [17, 17, (w) => checkbox(w, false)],
+  'components/video/thumb': [15, 15, (w) => sliderThumb(w)],
 
-  'footerBar/footer-bar-bg': [375, 70, (w, h) => footer(w, h)],
-  'footerBar/footer-bar-line': [75, 70, tabGlow],
-  'footerBar/footer-search-bg': [375, 60, (w, h) => footer(w, h, 0)],
-  'footerBar/article-active': [31, 31, (w) => lit(article, w)],
-  'footerBar/community-active': [31, 31, (w) => lit(torch, w)],
-  'footerBar/bd-active': [31, 31, (w) => lit(build, w)],
-  'footerBar/fuli-active': [31, 31, (w) => lit(box, w)],
-  'footerBar/achievement-active': [31, 31, (w) => lit(achievement, w)],
-  'footerBar/hot': [18, 14, (w, h) => flag(w, h, '热', 9)],
-
-  'achievement/avatar-bg': [76, 76, (w) => portraitGround(w)],
-  'components/avatar-frame': [98, 98, (w) => avatarFrame(w)],
-  'act/jiangli-bg': [54, 54, (w) => rewardTile(w)],
-  'act/jiangli-bg-lit': [54, 54, (w) => rewardTile(w, true)],
+  'achievement/avatar-bg': [76, 76, (w) => skins.portraitGround(w)],
+  'components/avatar-frame': [98, 98, (w) => skins.avatarFrame(w)],
+  'act/jiangli-bg': [54, 54, (w) => skins.rewardTile(w)],
+  'act/jiangli-bg-lit': [54, 54, (w) => skins.rewardTile(w, true)],
   'act/new': [18, 14, (w, h) => flag(w, h, '新', 9)],
   'article/bg_top_2': [36, 16, (w, h) => flag(w, h, '置顶', 10)],
   'community/topic-tag-l': [24, 24, (w) => chip.end(w, false)],
   'community/topic-tag-m': [24, 24, (w) => chip.middle(w)],
   'community/topic-tag-r': [24, 24, (w) => chip.end(w, true)],
-  'community/add-new-icon': [40, 40, (w) => boss(w, pen)],
-  'share/item-bg': [42, 42, (w) => rewardTile(w)],
-  'share/footer-bg': [375, 90, parchment],
   ...Object.fromEntries(
     Object.entries(tags).map(([name, color]): [string, Picture] => [
       `tag/${name}_tag`,
-      [56, 17.67, (w, h) => tag(color, w, h)],
+      [56, 17.67, (w, h) => skins.tag(color, w, h)],
     ]),
   ),
+
+  'share/item-bg': [42, 42, (w) => skins.rewardTile(w)],
+  'share/footer-bg': [375, 90, parchment],
+  'share/app-download': [60, 60, (w) => cameraCode(w, 'vor://page')],
 };

@@ -1,0 +1,101 @@
+import { torch } from '../src/components/icons/drawings';
+import { bright, edge, glow, id, linear, nail, svg } from './motifs';
+
+// The app's own mark: a flame in a ring of four cusps.
+
+/** The mark on a 100 wide field. */
+function mark() {
+  const [metal, ember, line] = [id(), id(), id()];
+  const defs =
+    linear(metal, 0, 0, 0, 100, [
+      [0, '#FFEFC4'],
+      [0.45, '#C79A5A'],
+      [1, '#6E4A26'],
+    ]) +
+    linear(line, 0, 2, 0, 17, [
+      [0, bright],
+      [1, '#E7A860'],
+    ]) +
+    glow(ember, 12, 17, 9, 15, [
+      [0, '#FFB458'],
+      [0.4, '#E0571C'],
+      [1, '#6E1C06'],
+    ]);
+  return (
+    `<defs>${defs}</defs><circle cx="50" cy="50" r="36" stroke="url(#${metal})" stroke-width="2.4"/><circle cx="50" cy="50" r="32.500" stroke="url(#${metal})" stroke-opacity=".4" stroke-width=".7"/>` +
+    `<g fill="url(#${metal})">${edge('M30,20C40,15 46.500,11.500 50,2.500C53.500,11.500 60,15 70,20C59,17.600 53.500,19.400 50,25C46.500,19.400 41,17.600 30,20Z')}</g>` +
+    `<g transform="translate(16.400 17.600) scale(2.8)"><path d="${torch.area}" fill="url(#${ember})" stroke="url(#${line})" stroke-width="1" stroke-miterlimit="8"/><path d="${nail(12, 12.6, 3.1)}" fill="#FFF6D2"/></g>`
+  );
+}
+
+/** The flame without its ring, for places as small as a browser's tab. */
+function flame(size: number) {
+  const [ember, line] = [id(), id()];
+  const defs =
+    linear(line, 0, 2, 0, 17, [
+      [0, bright],
+      [1, '#E7A860'],
+    ]) +
+    glow(ember, 12, 17, 9, 15, [
+      [0, '#FFB458'],
+      [0.4, '#E0571C'],
+      [1, '#6E1C06'],
+    ]);
+  return svg(
+    size,
+    size,
+    `<defs>${defs}</defs><path d="${torch.area}" fill="url(#${ember})" stroke="url(#${line})" stroke-width="1.4" stroke-miterlimit="8"/><path d="${nail(12, 12.6, 3.4)}" fill="#FFF6D2"/>`,
+    '3.2 .9 17.6 17.6',
+  );
+}
+
+const field = (share: number) => {
+  const side = 100 / share;
+  const from = (100 - side) / 2;
+  return `${from} ${from} ${side} ${side}`;
+};
+
+/** The launcher's icon, with its own ground. */
+export function launcher(size: number) {
+  const [ground, heat] = [id(), id()];
+  const defs =
+    linear(ground, 0, 0, 0, 100, [
+      [0, '#1B1511'],
+      [1, '#2A1A12'],
+    ]) +
+    glow(heat, 50, 112, 76, 84, [
+      [0, '#C4471A'],
+      [0.5, '#6E2409', 0.7],
+      [1, '#6E2409', 0],
+    ]);
+  const box = field(0.84);
+  const [x, , side] = box.split(' ');
+  const whole = `x="${x}" y="${x}" width="${side}" height="${side}"`;
+  return svg(
+    size,
+    size,
+    `<defs>${defs}</defs><rect ${whole} fill="url(#${ground})"/><rect ${whole} fill="url(#${heat})"/>${mark()}`,
+    box,
+  );
+}
+
+/** The mark alone; `share` is how much of the side it takes. Android cuts its icons to the middle two thirds. */
+export const alone = (size: number, share: number) => svg(size, size, mark(), field(share));
+
+/** One colour, for themed icons. */
+export const silhouette = (size: number, share: number) =>
+  svg(
+    size,
+    size,
+    `<circle cx="50" cy="50" r="36" stroke="#fff" stroke-width="3"/><g fill="#fff">${edge('M30,20C40,15 46.500,11.500 50,2.500C53.500,11.500 60,15 70,20C59,17.600 53.500,19.400 50,25C46.500,19.400 41,17.600 30,20Z')}<path transform="translate(16.400 17.600) scale(2.8)" fill-rule="evenodd" d="${torch.area}${nail(12, 12.6, 3.1)}"/></g>`,
+    field(share),
+  );
+
+/** Files that the platforms read before the app runs; they want PNG. */
+export const appFiles: Record<string, [size: number, draw: (size: number) => string]> = {
+  icon: [1024, launcher],
+  'adaptive-icon': [1024, (size) => alone(size, 0.6)],
+  'adaptive-monochrome': [1024, (size) => silhouette(size, 0.6)],
+  splash: [600, (size) => alone(size, 1)],
+  favicon: [96, flame],
+};
