@@ -75,7 +75,7 @@ export const gear = {
       'M50,38C68,40 79,56 79,78L77,112L62,138L50,146L38,138L23,112L21,78C21,56 32,40 50,38Z',
       'steel',
     ) +
-    `<path d="M28,82L46,88V94L30,90ZM72,82L54,88V94L70,90Z" fill="#0A0705"/><path d="M31,85L45,89V92L32,88.500ZM69,85L55,89V92L68,88.500Z" fill="#F08A3C"/>` +
+    `<path d="M28,82L46,88V94L30,90ZM72,82L54,88V94L70,90Z" fill="#0A0705"/><path d="M31,85L45,89V92L32,88.5ZM69,85L55,89V92L68,88.5Z" fill="#F08A3C"/>` +
     p('M50,30L56,48L54,128L50,140L46,128L44,48Z', 'gold') +
     pair('M25,108L42,122L40,128L26,114Z', 'gold') +
     gem(50, 58, 7),
@@ -123,7 +123,7 @@ export const gear = {
   sword:
     `<path d="M50,4L60,30L57,132H43L40,30Z" fill="#F08A3C" opacity=".55" filter="url(#soft)"/>` +
     p('M50,6L60,28L57,134H43L40,28Z', 'steel') +
-    `<path d="M50,18L53,36L52,128H48L47,36Z" fill="#1A0C06"/><path d="M50,30L51.5,44V120H48.500V44Z" fill="#F08A3C"/>` +
+    `<path d="M50,18L53,36L52,128H48L47,36Z" fill="#1A0C06"/><path d="M50,30L51.5,44V120H48.5V44Z" fill="#F08A3C"/>` +
     p('M46,142H54V180H46Z', 'leather') +
     p(
       'M50,122C60,132 72,134 90,126C86,140 74,148 50,148C26,148 14,140 10,126C28,134 40,132 50,122Z',
@@ -178,7 +178,7 @@ export const gear = {
     gem(33, 40, 8, '#8CCB6A', '#1F4A14'),
   belt:
     p('M2,38L98,38V62L2,62Z', 'leather') +
-    `<path d="M6,42.500H94M6,57.500H94" stroke="#B38C59" stroke-width="1.5" stroke-dasharray="4 3"/>` +
+    `<path d="M6,42.5H94M6,57.5H94" stroke="#B38C59" stroke-width="1.5" stroke-dasharray="4 3"/>` +
     pair('M76,34H88V66H76Z', 'steel') +
     p('M24,50L36,26H64L76,50L64,74H36Z', 'steel') +
     p('M34,50L42,34H58L66,50L58,66H42Z', 'dark') +

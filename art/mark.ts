@@ -22,9 +22,9 @@ function mark() {
       [1, '#6E1C06'],
     ]);
   return (
-    `<defs>${defs}</defs><circle cx="50" cy="50" r="36" stroke="url(#${metal})" stroke-width="2.4"/><circle cx="50" cy="50" r="32.500" stroke="url(#${metal})" stroke-opacity=".4" stroke-width=".7"/>` +
-    `<g fill="url(#${metal})">${edge('M30,20C40,15 46.500,11.500 50,2.500C53.500,11.500 60,15 70,20C59,17.600 53.500,19.400 50,25C46.500,19.400 41,17.600 30,20Z')}</g>` +
-    `<g transform="translate(16.400 17.600) scale(2.8)"><path d="${torch.area}" fill="url(#${ember})" stroke="url(#${line})" stroke-width="1" stroke-miterlimit="8"/><path d="${nail(12, 12.6, 3.1)}" fill="#FFF6D2"/></g>`
+    `<defs>${defs}</defs><circle cx="50" cy="50" r="36" stroke="url(#${metal})" stroke-width="2.4"/><circle cx="50" cy="50" r="32.5" stroke="url(#${metal})" stroke-opacity=".4" stroke-width=".7"/>` +
+    `<g fill="url(#${metal})">${edge('M30,20C40,15 46.5,11.5 50,2.5C53.5,11.5 60,15 70,20C59,17.6 53.5,19.4 50,25C46.5,19.4 41,17.6 30,20Z')}</g>` +
+    `<g transform="translate(18.8 24) scale(2.6)"><path d="${torch.area}" fill="url(#${ember})" stroke="url(#${line})" stroke-width="1" stroke-miterlimit="8"/><path d="${nail(12, 12.6, 3.1)}" fill="#FFF6D2"/></g>`
   );
 }
 
@@ -87,7 +87,7 @@ export const silhouette = (size: number, share: number) =>
   svg(
     size,
     size,
-    `<circle cx="50" cy="50" r="36" stroke="#fff" stroke-width="3"/><g fill="#fff">${edge('M30,20C40,15 46.500,11.500 50,2.500C53.500,11.500 60,15 70,20C59,17.600 53.500,19.400 50,25C46.500,19.400 41,17.600 30,20Z')}<path transform="translate(16.400 17.600) scale(2.8)" fill-rule="evenodd" d="${torch.area}${nail(12, 12.6, 3.1)}"/></g>`,
+    `<circle cx="50" cy="50" r="36" stroke="#fff" stroke-width="3"/><g fill="#fff">${edge('M30,20C40,15 46.5,11.5 50,2.5C53.5,11.5 60,15 70,20C59,17.6 53.5,19.4 50,25C46.5,19.4 41,17.6 30,20Z')}<path transform="translate(18.8 24) scale(2.6)" fill-rule="evenodd" d="${torch.area}${nail(12, 12.6, 3.1)}"/></g>`,
     field(share),
   );
 

@@ -103,7 +103,7 @@ export function medal(
   return svg(
     size,
     size,
-    `<defs>${defs}</defs><path d="M21,1L26,7L34,5.5L35.5,13.500L41,21L35.5,28.500L34,36.500L26,35L21,41L16,35L8,36.500L6.5,28.500L1,21L6.5,13.500L8,5.500L16,7Z" fill="${dark}" stroke="url(#${rim})" stroke-width="1.6"/><circle cx="21" cy="21" r="12.500" fill="url(#${face})" stroke="${dark}" stroke-width="1"/>${text ? `<path d="${lettering(text, 21, 21, 19)}" fill="${ink}"/>` : ''}`,
+    `<defs>${defs}</defs><path d="M21,1L26,7L34,5.5L35.5,13.5L41,21L35.5,28.5L34,36.5L26,35L21,41L16,35L8,36.5L6.5,28.5L1,21L6.5,13.5L8,5.5L16,7Z" fill="${dark}" stroke="url(#${rim})" stroke-width="1.6"/><circle cx="21" cy="21" r="12.5" fill="url(#${face})" stroke="${dark}" stroke-width="1"/>${text ? `<path d="${lettering(text, 21, 21, 19)}" fill="${ink}"/>` : ''}`,
     '0 0 42 42',
   );
 }
@@ -190,7 +190,7 @@ export function checkbox(size: number, checked: boolean) {
   return svg(
     size,
     size,
-    `<defs>${defs}</defs><path d="${plate(2, 2, 30, 30, 5)}" fill="${checked ? `url(#${ground})` : '#13100E'}" fill-opacity="${checked ? 1 : 0.6}" stroke="url(#${line})" stroke-width="2"/>${checked ? `<path d="M8,17L15,24.500L27,9.500" stroke="${bright}" stroke-width="3"/>` : ''}`,
+    `<defs>${defs}</defs><path d="${plate(2, 2, 30, 30, 5)}" fill="${checked ? `url(#${ground})` : '#13100E'}" fill-opacity="${checked ? 1 : 0.6}" stroke="url(#${line})" stroke-width="2"/>${checked ? `<path d="M8,17L15,24.5L27,9.5" stroke="${bright}" stroke-width="3"/>` : ''}`,
     '0 0 34 34',
   );
 }
