@@ -22,8 +22,10 @@ export const bridgeScript = `<script>
 </script>`;
 
 export const bridgeButtons = `
-  <p><button data-message="login">登录</button>
-  <button data-message="bindAvatar">绑定角色</button>
-  <button data-message="startGame">启动游戏</button>
-  <button data-message="actComplete" data-params="firstPublish">完成首次发布活动</button></p>
-  <pre id="told"></pre>`;
+  <div class="actions">
+    <button data-message="login">登录</button>
+    <button data-message="bindAvatar" class="quiet">绑定角色</button>
+    <button data-message="startGame" class="quiet">启动游戏</button>
+    <button data-message="actComplete" data-params="firstPublish" class="quiet">领取首次发布奖励</button>
+  </div>
+  <details><summary>应用提供的信息</summary><pre id="told"></pre></details>`;

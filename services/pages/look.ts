@@ -26,6 +26,9 @@ const STYLE = `
   .card { display: flex; gap: 14px; align-items: center; width: 100%; text-align: left; padding: 12px 14px; margin: 0 0 12px; background: #29231d; border: 1px solid #55452f; border-top-color: #927c55; line-height: 1.4; }
   .card img { width: 52px; height: 52px; border-radius: 50%; border: 2px solid #927c55; background: #1d1a16; flex: none; object-fit: cover; }
   .card b { font-weight: 600; color: #d8caad; font-size: 16px; display: block; } .card small { color: #a69873; font-size: 12px; display: block; }
+  .actions { display: flex; flex-wrap: wrap; gap: 10px; margin: 16px 0; }
+  .banner { display: block; width: calc(100% + 36px); margin: -22px -18px 18px; }
+  summary { color: #877d6b; font-size: 13px; }
   pre { background: #1d1a16; border: 1px solid #55452f; padding: 10px; white-space: pre-wrap; word-break: break-all; font: 12px/1.5 monospace; color: #a69873; }
 `;
 

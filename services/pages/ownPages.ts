@@ -1,3 +1,4 @@
+import { pictureUrl } from '../media/catalog';
 import { timelineItem } from '../world/posts';
 import type { World } from '../world/types';
 import { bridgeButtons, bridgeScript } from './bridgeScript';
@@ -64,10 +65,11 @@ function landingPage(world: World, id: string): string {
   );
 }
 
-const activityPage = () =>
+const activityPage = (world: World) =>
   page(
     '烬月前夜祭',
-    `<h1>烬月前夜祭</h1><p id="hello"></p><div class="rule"></div>
+    `<img class="banner" alt="" src="${pictureUrl(world.baseUrl, 'banner', 'ember-moon')}">
+    <h1>烬月前夜祭</h1><p id="hello"></p><div class="rule"></div>
     <p>六月十八日，烬月升起。在社区发布第一条动态，即可领取余烬宝匣。</p>
     ${bridgeButtons}
     <p><a href="vor://page/community/create">去发布动态</a></p>
@@ -77,7 +79,7 @@ const activityPage = () =>
 /** Web pages of the maker's own origin. */
 export function ownPage(world: World, url: URL): string {
   const name = url.pathname.split('/')[2];
-  if (name === 'own') return activityPage();
+  if (name === 'own') return activityPage(world);
   if (name === 'share-landing') return landingPage(world, url.searchParams.get('id') ?? '');
   return textPage(TEXTS[name] ?? ['页面走丢了', ['渡鸦没有找到这一页。']]);
 }

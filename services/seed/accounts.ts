@@ -191,7 +191,11 @@ function seedLogins(world: World): void {
       headurl: '',
       signature: '',
     },
-    { region: '江苏', level: 1, login: { phone: '159****3308', note: '还没有绑定角色' } },
+    {
+      region: '江苏',
+      level: 1,
+      login: { phone: '159****3308', note: '没有角色，可绑定烬月一区 70010001' },
+    },
   );
 }
 
