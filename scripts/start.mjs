@@ -1,0 +1,114 @@
+import { spawn, spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import net from 'node:net';
+import path from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+const USAGE = `Starts the app with its stand-in servers and prints one address.
+
+  npm start [-- options]
+    --port N   the address's port; N+1 is a foreign page, N+2 the bundler (default 7000, or PORT)
+    --host H   name or address under which phones reach this machine (default localhost, or HOST)
+    --env E    dev, test (default), staging or prod
+    --os O     the phone that a browser stands for: ios (default) or android`;
+
+const root = path.dirname(path.dirname(fileURLToPath(import.meta.url)));
+const args = process.argv.slice(2);
+
+function option(name, fallback) {
+  const at = args.indexOf(`--${name}`);
+  return at >= 0 ? args[at + 1] : fallback;
+}
+
+function stop(sentence) {
+  console.error(sentence);
+  process.exit(1);
+}
+
+function isFree(port) {
+  return new Promise((resolve) => {
+    const probe = net.createServer();
+    probe.once('error', () => resolve(false));
+    probe.listen(port, () => probe.close(() => resolve(true)));
+  });
+}
+
+if (args.includes('--help')) {
+  console.log(USAGE);
+  process.exit(0);
+}
+const [major, minor] = process.versions.node.split('.').map(Number);
+if (major < 20 || (major === 20 && minor < 19)) {
+  stop(`This app needs Node 20.19 or later; this is ${process.versions.node}.`);
+}
+
+const port = Number(option('port', process.env.PORT ?? 7000));
+const host = option('host', process.env.HOST ?? 'localhost');
+const metroPort = port + 2;
+for (const needed of [port, port + 1, metroPort]) {
+  if (!(await isFree(needed))) {
+    stop(`Port ${needed} is in use: stop what runs there, or choose another with --port.`);
+  }
+}
+
+if (!existsSync(path.join(root, 'node_modules/expo'))) {
+  console.log('Installing what is missing …');
+  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund'], {
+    cwd: root,
+    stdio: ['ignore', 'ignore', 'inherit'],
+  });
+  if (status !== 0) stop('npm could not install the packages.');
+}
+
+const children = [];
+let stopping = false;
+
+/** Ends every process that was started, with all that these have started themselves. */
+function stopAll(code) {
+  if (stopping) return;
+  stopping = true;
+  for (const child of children) {
+    try {
+      process.kill(-child.pid, 'SIGTERM');
+    } catch {
+      // It has ended by itself.
+    }
+  }
+  process.exit(code);
+}
+
+function run(name, command, childArgs, env = {}) {
+  const child = spawn(command, childArgs, {
+    cwd: root,
+    detached: true,
+    env: { ...process.env, EXPO_NO_TELEMETRY: '1', ...env },
+    stdio: ['ignore', 'pipe', 'pipe'],
+  });
+  let last = '';
+  for (const stream of [child.stdout, child.stderr]) {
+    stream.on('data', (chunk) => (last = (last + chunk).slice(-4000)));
+  }
+  child.on('exit', (code) => {
+    if (stopping) return;
+    console.error(`${last}\n${name} has stopped (code ${code}).`);
+    stopAll(1);
+  });
+  children.push(child);
+}
+
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => stopAll(0));
+
+const bin = (name) => path.join(root, 'node_modules/.bin', name);
+run('The bundler', bin('expo'), ['start', '--port', String(metroPort), '--offline'], { CI: '1' });
+run('The stand-in server', bin('tsx'), [
+  'services/main.ts',
+  ...['--port', String(port), '--host', host, '--app', `http://localhost:${metroPort}`],
+  ...['--env', option('env', 'test'), '--os', option('os', 'ios')],
+]);
+
+const url = `http://${host}:${port}`;
+const isUp = (address) => fetch(address).then(Boolean, () => false);
+while (!(await isUp(`http://localhost:${metroPort}/status`)) || !(await isUp(`${url}/account`))) {
+  await new Promise((resolve) => setTimeout(resolve, 300));
+}
+console.log(`\n  ${url}\n`);

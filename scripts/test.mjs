@@ -1,0 +1,41 @@
+import { spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import path from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+const root = path.dirname(path.dirname(fileURLToPath(import.meta.url)));
+
+function run(name, command, args) {
+  console.log(`\n— ${name}`);
+  const start = Date.now();
+  const { status } = spawnSync(command, args, {
+    cwd: root,
+    stdio: ['ignore', 'inherit', 'inherit'],
+    env: { ...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' },
+  });
+  if (status !== 0) {
+    console.error(`\n${name}: failed`);
+    process.exit(1);
+  }
+  console.log(`${name}: done in ${Math.round((Date.now() - start) / 1000)} s`);
+}
+
+if (!existsSync(path.join(root, 'node_modules/expo'))) {
+  run('Packages', 'npm', ['ci', '--no-audit', '--no-fund']);
+}
+const { ensureBrowser } = await import('./lib/browser.mjs');
+try {
+  process.env.BROWSER_PATH = ensureBrowser();
+} catch (error) {
+  console.error(error.message);
+  process.exit(1);
+}
+
+const bin = (name) => path.join(root, 'node_modules/.bin', name);
+run('Types for phones', bin('tsc'), ['--noEmit', '-p', 'tsconfig.json']);
+run('Types for the browser', bin('tsc'), ['--noEmit', '-p', 'tsconfig.web.json']);
+run('Lint', bin('oxlint'), ['--deny-warnings']);
+run('Unit and component tests', bin('jest'), ['--silent']);
+run('Browser build', bin('expo'), ['export', '--platform', 'web', '--output-dir', 'dist/web']);
+run('Roads in the browser', bin('playwright'), ['test', '--config', 'e2e/playwright.config.ts']);
+console.log('\nAll tests passed.');
