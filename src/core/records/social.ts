@@ -121,6 +121,11 @@ export interface TimelineItem {
   added_favourite?: boolean;
   favourite_count?: number;
   tags?: string[];
+  // Only in the posts that the app builds itself until the list is loaded again.
+  like_by_friends?: unknown[];
+  at_aids?: string[];
+  hot_count?: number;
+  gift_count?: number;
 
   // Added by the app when a page is formatted or patched.
   showContent?: string;
