@@ -1,7 +1,9 @@
 import { accountCommands } from './account';
+import { buildCommands } from './builds';
 import type { Commands } from './command';
 import { communityCommands } from './community';
 import { configCommands } from './config';
+import { fileCommands } from './files';
 import { ornamentCommands } from './ornaments';
 import { roleCommands } from './roles';
 import { supportCommands } from './support';
@@ -13,5 +15,7 @@ export const commands: Commands = {
   ...ornamentCommands,
   ...configCommands,
   ...communityCommands,
+  ...buildCommands,
   ...supportCommands,
+  ...fileCommands,
 };

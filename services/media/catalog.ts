@@ -34,12 +34,12 @@ export interface Picture {
 }
 
 const SIZES = {
-  wide: [1024, 576],
-  photo: [960, 720],
-  square: [800, 800],
-  upright: [720, 960],
-  strip: [1440, 560],
-  long: [720, 2400],
+  wide: [768, 432],
+  photo: [720, 540],
+  square: [600, 600],
+  upright: [540, 720],
+  strip: [1080, 420],
+  long: [540, 1800],
 } as const;
 
 type Shape = keyof typeof SIZES;

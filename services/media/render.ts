@@ -1,0 +1,88 @@
+import { createHash } from 'node:crypto';
+import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import sharp, { type Sharp } from 'sharp';
+import type { Picture } from './catalog';
+import { drawPicture } from './drawings/drawPicture';
+import { FONT } from './drawings/text';
+
+const FOLDER = path.join(tmpdir(), 'stand-in-pictures');
+const FONT_FOLDER = path.dirname(require.resolve('@expo-google-fonts/noto-serif-sc/package.json'));
+
+/** Titles look the same on every machine: their font comes with the app, not from the system. */
+async function loadFonts(): Promise<void> {
+  for (const weight of ['600SemiBold', '900Black']) {
+    const fontfile = path.join(FONT_FOLDER, weight, `NotoSerifSC_${weight}.ttf`);
+    await sharp({ text: { text: '月', font: FONT, fontfile } })
+      .png()
+      .toBuffer();
+  }
+}
+let fonts: Promise<void> | undefined;
+
+const MIME = { jpg: 'image/jpeg', webp: 'image/webp', png: 'image/png' } as const;
+export const mimeOf = (type: Picture['type']) => MIME[type];
+
+const encode = (image: Sharp, type: Picture['type']) =>
+  (type === 'jpg'
+    ? image.flatten({ background: '#110D07' }).jpeg({ quality: 82 })
+    : type === 'webp'
+      ? image.webp({ quality: 86 })
+      : image.png()
+  ).toBuffer();
+
+/** Keeps what took long to make on disk, under a name made of everything that it depends on. */
+async function kept(key: string, type: string, make: () => Promise<Buffer>): Promise<Buffer> {
+  const file = path.join(FOLDER, `${createHash('sha1').update(key).digest('hex')}.${type}`);
+  try {
+    return await readFile(file);
+  } catch {
+    const data = await make();
+    await mkdir(FOLDER, { recursive: true });
+    // Several servers may draw the same picture at once: each file appears whole or not at all.
+    const draft = `${file}.${process.pid}.${Math.random()}`;
+    await writeFile(draft, data);
+    await rename(draft, file);
+    return data;
+  }
+}
+
+const MEMORY = 800;
+const inMemory = new Map<string, Promise<Buffer>>();
+
+function remember(key: string, make: () => Promise<Buffer>): Promise<Buffer> {
+  let made = inMemory.get(key);
+  if (!made) {
+    made = make();
+    made.catch(() => inMemory.delete(key));
+    inMemory.set(key, made);
+    if (inMemory.size > MEMORY) inMemory.delete(inMemory.keys().next().value!);
+  }
+  return made;
+}
+
+export const renderPicture = (picture: Picture): Promise<Buffer> =>
+  remember(`${picture.kind}/${picture.name}.${picture.type}`, async () => {
+    const drawing = drawPicture(picture);
+    return kept(drawing, picture.type, async () => {
+      await (fonts ??= loadFonts());
+      return encode(sharp(Buffer.from(drawing)), picture.type);
+    });
+  });
+
+export interface Size {
+  width?: number;
+  height?: number;
+}
+
+/** A smaller rendition; a picture is never made larger. */
+export const resized = (
+  name: string,
+  type: Picture['type'],
+  size: Size,
+  original: () => Promise<Buffer>,
+): Promise<Buffer> =>
+  remember(`${name}@${size.width ?? ''}x${size.height ?? ''}`, async () =>
+    encode(sharp(await original()).resize({ ...size, withoutEnlargement: true }), type),
+  );
