@@ -1,5 +1,6 @@
 import type { ContentInfo } from '../../src/core/records/social';
 import { CareerIdToColumn, CareerText } from '../../src/core/enums/career';
+import { saveBuild } from '../app/builds';
 import { postPicture } from '../media/catalog';
 import { addPost } from '../world/posts';
 import type { Post, World } from '../world/types';
@@ -72,5 +73,14 @@ export function seedBuilds(world: World): void {
     const own = made.filter(({ aid }) => aid === player.aid);
     player.buildCount = own.length;
     player.buildHeat = own.reduce((sum, post) => sum + post.like_count * 7, 0);
+  }
+
+  // Saved into the game over the last weeks by the player of the first account.
+  const saver = world.players.get('10001')!;
+  for (let i = 11; i >= 0; i--) {
+    const { uid } = saver.roles[i % saver.roles.length];
+    const { buildid } = made[(i * 5 + 2) % made.length].extra;
+    const saveTime = Math.round(startedAt - (i + random.next()) * 31 * HOUR);
+    saveBuild(world, saver, { uid, buildid: buildid!, index: i % 5, saveTime });
   }
 }

@@ -13,7 +13,7 @@ export function addNotice(
   if (aid === notice.fromAid || !world.players.has(aid)) return;
   const list = world.notices.get(aid) ?? [];
   world.notices.set(aid, list);
-  const entry = { ts: Date.now(), ...notice, id: newId(world, 'n') };
+  const entry = { ...notice, ts: notice.ts ?? Date.now(), id: newId(world, 'n') };
   list.unshift(entry);
   world.events.emit('notice', aid, entry);
 }
