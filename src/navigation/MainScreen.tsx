@@ -1,23 +1,6 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { Suspense } from 'react';
+import { MainBottomTabNavigator } from '@/navigation/tabBar/MainBottomTabNavigator';
 
-import { ScreenLoading } from '@/components/ScreenLoading';
-import { TAB_SCREENS } from '@/navigation/screens';
-
-const Tab = createBottomTabNavigator();
-
+/** What the player sees after the start: the five main tabs. */
 export function MainScreen() {
-  return (
-    <Tab.Navigator
-      backBehavior="none"
-      screenOptions={{ headerShown: false }}
-      screenLayout={({ children }) => <Suspense fallback={<ScreenLoading />}>{children}</Suspense>}
-    >
-      <Tab.Screen name="articleScreen" component={TAB_SCREENS.articleScreen} />
-      <Tab.Screen name="newsHomeScreen" component={TAB_SCREENS.newsHomeScreen} />
-      <Tab.Screen name="bdScreen" component={TAB_SCREENS.bdScreen} />
-      <Tab.Screen name="toolScreen" component={TAB_SCREENS.toolScreen} />
-      <Tab.Screen name="scoreScreen" component={TAB_SCREENS.scoreScreen} />
-    </Tab.Navigator>
-  );
+  return <MainBottomTabNavigator />;
 }

@@ -1,0 +1,42 @@
+import { useCallback, useEffect, useState } from 'react';
+
+import { ECode } from '@/core/enums/replyCode';
+import { log } from '@/core/log';
+import type { AppActivity } from '@/core/records/welfare';
+import { getCommonConfig } from '@/data/config/commands';
+import { isNewActivity, readActRedDots } from '@/data/welfare/actRedDot';
+import { setTabBar } from '@/store/slices/tabBar';
+import { store } from '@/store/store';
+
+/** Switches the new mark of the welfare tab; resolves with the record that it was judged by. */
+async function checkRed(list?: AppActivity[]) {
+  const record = await readActRedDots();
+  store.dispatch(setTabBar(!!list?.some((activity) => isNewActivity(activity, record))));
+  return record;
+}
+
+/** The app's own activities, and the new mark that they put on the welfare tab. */
+export function useToolShowRed() {
+  const [actList, setActList] = useState<AppActivity[]>();
+  const [loading, setLoading] = useState(true);
+
+  const load = useCallback(async () => {
+    try {
+      const reply = await getCommonConfig<{ list?: AppActivity[] }>('act_list');
+      const list = reply.code === ECode.OK ? (reply.data?.act_list?.list ?? []) : [];
+      if (reply.code === ECode.OK) void checkRed(list);
+      setActList(list);
+    } catch (error) {
+      log.info('act_list', error);
+    }
+    setLoading(false);
+  }, []);
+
+  useEffect(() => void load(), [load]);
+
+  const refresh = () => {
+    setLoading(true);
+    return load();
+  };
+  return { actList, loading, refresh, checkRed };
+}
