@@ -3,20 +3,8 @@ import { fetchUserAvatars } from '@/data/account/commands';
 import { setCurrentRoleIndex as setBdRoleIndex } from '@/store/slices/bd';
 import { setCurrentRoleIndex as setNewsCreateRoleIndex } from '@/store/slices/newsCreate';
 import { setCurrentRoleIndex as setScoreRoleIndex } from '@/store/slices/score';
-import { updateAvatars } from '@/store/slices/user';
+import { findDefaultRoleIndex, updateAvatars } from '@/store/slices/user';
 import { store } from '@/store/store';
-
-/** Place of the default role: the last flagged one, else the one played last, else the first. */
-export function getDefaultRoleIndex(roles: GameRole[]): number {
-  const flagged = roles.findLastIndex((role) => role.defaultRole);
-  if (flagged >= 0) return flagged;
-  let index = 0;
-  let latest = 0;
-  roles.forEach(({ lastLoginTime = 0 }, place) => {
-    if (lastLoginTime > latest) [index, latest] = [place, lastLoginTime];
-  });
-  return index;
-}
 
 let loads = 0;
 
@@ -39,7 +27,7 @@ export async function loadUserAvatars(): Promise<void> {
     return;
   }
   store.dispatch(updateAvatars({ avatars }));
-  const index = getDefaultRoleIndex(avatars);
+  const index = Math.max(0, findDefaultRoleIndex(avatars));
   store.dispatch(setScoreRoleIndex(index));
   store.dispatch(setBdRoleIndex(index));
   store.dispatch(setNewsCreateRoleIndex(index));

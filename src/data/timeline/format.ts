@@ -33,7 +33,7 @@ export const removeTopicStrInTimeline = (item: TimelineItem): TimelineItem => ({
 });
 
 /** Puts the pinned posts first, the last of them foremost, in place of the page's own copies. */
-const pinPosts = (items: TimelineItem[], pinned: TimelineItem[]) =>
+export const pinPosts = (items: TimelineItem[], pinned: TimelineItem[]) =>
   pinned.reduce(
     (list, pin) => [pin, ...list.filter((item) => item.message_id !== pin.message_id)],
     items,

@@ -1,0 +1,100 @@
+import type { InfiniteData, QueryKey } from '@tanstack/react-query';
+
+import { queryClient } from '@/core/queries';
+import type { CommentRecord } from '@/core/records/social';
+import { formatCommentsPage } from '@/data/comments/format';
+import { commentsKey, type CommentsPage } from '@/data/comments/queries';
+
+type CommentList = InfiniteData<CommentsPage>;
+type Place = [page: number, index: number];
+
+/** Where a comment stands: at the given place, or, when another has taken that, wherever the list has it. */
+function findPlace({ pages }: CommentList, id: string, page?: number, index?: number) {
+  if (page === undefined || index === undefined) return undefined;
+  const there = pages[page]?.comments[index];
+  if (!there) return undefined;
+  if (there.comment_id === id) return [page, index] satisfies Place;
+  for (const [place, { comments }] of pages.entries()) {
+    const found = comments.findIndex((comment) => comment.comment_id === id);
+    if (found >= 0) return [place, found] satisfies Place;
+  }
+  return undefined;
+}
+
+function changePage(
+  key: QueryKey,
+  change: (list: CommentList) => [page: number, comments: CommentRecord[]] | undefined,
+): void {
+  queryClient.setQueryData(key, (list: CommentList | undefined) => {
+    const changed = list?.pages?.length ? change(list) : undefined;
+    if (!list || !changed) return list;
+    const [place, comments] = changed;
+    const pages = list.pages.map((page, index) => (index === place ? { ...page, comments } : page));
+    return { ...list, pages };
+  });
+}
+
+function addOnTop(key: QueryKey, comment: CommentRecord): void {
+  changePage(key, ({ pages }) => {
+    const others = pages[0].comments.filter(({ comment_id }) => comment_id !== comment.comment_id);
+    return [0, formatCommentsPage([comment, ...others], 0)];
+  });
+}
+
+function remove(key: QueryKey, { comment_id, page, index }: CommentRecord): void {
+  changePage(key, (list) => {
+    const place = findPlace(list, comment_id, page, index);
+    if (!place) return undefined;
+    const comments = list.pages[place[0]].comments.toSpliced(place[1], 1);
+    return [place[0], formatCommentsPage(comments, place[0])];
+  });
+}
+
+/** Puts a reply first into the preview under the comment that it answers, whose place it carries. */
+function addReply(key: QueryKey, reply: CommentRecord): void {
+  changePage(key, (list) => {
+    const place = findPlace(list, reply.reply_to_comment_id ?? '', reply.page, reply.index);
+    if (!place) return undefined;
+    const [page, index] = place;
+    const comments = [...list.pages[page].comments];
+    const parent = comments[index];
+    comments[index] = {
+      ...parent,
+      refreshTime: Date.now(),
+      reply_comments: [reply, ...(parent.reply_comments ?? [])],
+    };
+    return [page, comments];
+  });
+}
+
+/** Changes one comment of a list wherever it stands. */
+export function patchComment(
+  key: QueryKey,
+  commentId: string,
+  change: (comment: CommentRecord) => CommentRecord,
+): void {
+  changePage(key, ({ pages }) => {
+    for (const [page, { comments }] of pages.entries()) {
+      const index = comments.findIndex(({ comment_id }) => comment_id === commentId);
+      if (index >= 0) return [page, comments.with(index, change(comments[index]))];
+    }
+    return undefined;
+  });
+}
+
+/**
+ * Patchers of the cached comments. `onAdd` and `onDelete` act on an item's own list, `onAddComment` and
+ * `onDeleteComment` on the thread of the comment named by `threadId`.
+ */
+export const commentsPatchers = (threadId?: string) => ({
+  onAdd(comment: CommentRecord) {
+    const key = commentsKey(comment.message_id);
+    if (comment.reply_to_comment_id) addReply(key, comment);
+    else addOnTop(key, { ...comment, refreshTime: Date.now() });
+  },
+  onDelete: (comment: CommentRecord) => remove(commentsKey(comment.message_id), comment),
+  onAddComment: (comment: CommentRecord) =>
+    addOnTop(commentsKey(comment.message_id, threadId), comment),
+  onDeleteComment: (comment: CommentRecord) =>
+    remove(commentsKey(comment.message_id, threadId), comment),
+});

@@ -1,0 +1,75 @@
+import { useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
+
+import type { CommentRecord } from '@/core/records/social';
+import { SHIELD_COMMENTS_LIST_KEY } from '@/core/storageKeys';
+import { formatCommentsPage } from '@/data/comments/format';
+import { CacheKey } from '@/data/social/cacheKey';
+import { getComments } from '@/data/social/commands';
+import { DEFAULT_PAGESIZE } from '@/data/social/socialApi';
+import { needReply } from '@/data/timeline/pages';
+import { readIdList } from '@/data/timeline/shieldList';
+
+export type CommentSort = 'hot' | 'ts';
+
+export interface CommentsPage {
+  comments: CommentRecord[];
+  pageIndex: number;
+  /** Cursor of the page after this one; absent at the end. */
+  next?: number;
+}
+
+interface CommentsList {
+  message_id: string;
+  /** The comment whose replies are listed; none for the comments on the item itself. */
+  commont_id?: string;
+  sort_by: CommentSort;
+}
+
+/** Both orders of a list share one cached list. */
+export const commentsKey = (messageId: string, commentId = '') => [
+  CacheKey.GetComments + messageId + commentId,
+];
+
+async function loadPage(list: CommentsList, start: number, pageIndex: number) {
+  const { message_id, commont_id: comment_id = '', sort_by } = list;
+  for (let cursor = start; ;) {
+    const limit = DEFAULT_PAGESIZE;
+    const reply = needReply(await getComments({ cursor, message_id, limit, comment_id, sort_by }));
+    const raw = reply.data?.comments ?? [];
+    const next = reply.data?.next_cursor;
+    // Judged before shielded comments are dropped: one of them must not hide every page after it.
+    const isLast = raw.length < limit || next === -1 || next === undefined;
+    const shieldIds = await readIdList(SHIELD_COMMENTS_LIST_KEY);
+    const comments = formatCommentsPage(raw, pageIndex, shieldIds);
+    if (comments.length === 0 && !isLast && next !== cursor) {
+      cursor = next;
+      continue;
+    }
+    return { comments, pageIndex, next: isLast ? undefined : next } satisfies CommentsPage;
+  }
+}
+
+export function useCommentsList(list: CommentsList) {
+  const client = useQueryClient();
+  const queryKey = commentsKey(list.message_id, list.commont_id);
+  const query = useInfiniteQuery({
+    queryKey,
+    queryFn: ({ pageParam }) => loadPage(list, pageParam.start, pageParam.pageIndex),
+    initialPageParam: { start: 0, pageIndex: 0 },
+    getNextPageParam: (last: CommentsPage) =>
+      last.next === undefined ? undefined : { start: last.next, pageIndex: last.pageIndex + 1 },
+    enabled: !!list.message_id,
+    structuralSharing: false,
+  });
+
+  /** Starts the list anew from its first page, in the order asked for last. */
+  const refresh = () => {
+    client.setQueryData(
+      queryKey,
+      (data: typeof query.data) =>
+        data && { pages: data.pages.slice(0, 1), pageParams: data.pageParams.slice(0, 1) },
+    );
+    return query.refetch();
+  };
+  return { ...query, refresh };
+}

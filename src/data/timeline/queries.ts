@@ -1,0 +1,112 @@
+import { useInfiniteQuery, useQueryClient, type QueryKey } from '@tanstack/react-query';
+
+import { CATEGORY } from '@/core/enums/content';
+import { CacheKey } from '@/data/social/cacheKey';
+import {
+  getReplyRecords,
+  getTimeLineListByTime,
+  getTopHotTimeLine,
+  getTopicTimeline,
+} from '@/data/social/commands';
+import { DEFAULT_PAGESIZE } from '@/data/social/socialApi';
+import {
+  FIRST_PAGE,
+  flattenTimeline,
+  isLastCursor,
+  loadTimelinePage,
+  needReply,
+  toFeedPage,
+  type PageParam,
+  type TimelinePage,
+} from '@/data/timeline/pages';
+
+/** A paged list of posts. `refresh` starts it anew from its first page; `posts` joins the pages. */
+export function useTimelinePages(
+  queryKey: QueryKey,
+  load: (param: PageParam) => Promise<TimelinePage>,
+  enabled = true,
+) {
+  const client = useQueryClient();
+  const query = useInfiniteQuery({
+    queryKey,
+    queryFn: ({ pageParam }) => load(pageParam),
+    initialPageParam: FIRST_PAGE,
+    getNextPageParam: (last) => last.next,
+    enabled,
+    // Untouched posts keep their identity by construction; comparing a thousand of them deeply costs frames.
+    structuralSharing: false,
+  });
+
+  const refresh = () => {
+    client.setQueryData(
+      queryKey,
+      (list: typeof query.data) =>
+        list && { pages: list.pages.slice(0, 1), pageParams: list.pageParams.slice(0, 1) },
+    );
+    return query.refetch();
+  };
+  return { ...query, refresh, posts: flattenTimeline(query.data?.pages) };
+}
+
+type LoadFeed = typeof getTopHotTimeLine;
+
+function useFeed(name: string, loadFeed: LoadFeed, enabled: boolean, category: string) {
+  const queryKey = [name, category];
+  const load = (param: PageParam) =>
+    loadTimelinePage(
+      queryKey,
+      param,
+      async (start) => {
+        const limit = DEFAULT_PAGESIZE;
+        const reply = needReply(await loadFeed({ before_time: start, limit, category }));
+        return toFeedPage(reply.data ?? [], param.pageIndex === 0);
+      },
+      { shield: true },
+    );
+  return useTimelinePages(queryKey, load, enabled);
+}
+
+export const useHotTimelines = (enabled: boolean, category: string) =>
+  useFeed(CacheKey.GetTopHotTimeLine, getTopHotTimeLine, enabled, category);
+
+export const useTimelinesByTime = (enabled: boolean, category: string) =>
+  useFeed(CacheKey.GetTimeLineListByTime, getTimeLineListByTime, enabled, category);
+
+interface TopicList {
+  topic_name: string;
+  /** 0 latest, 1 hot. */
+  option?: number;
+  enabled?: boolean;
+}
+
+export function useTopicTimelineList({ topic_name, option = 0, enabled = true }: TopicList) {
+  const queryKey = [CacheKey.GetTopicTimeline + topic_name + option];
+  const load = (param: PageParam) =>
+    loadTimelinePage(queryKey, param, async (cursor) => {
+      const category = CATEGORY.NEWS;
+      const limit = DEFAULT_PAGESIZE;
+      const reply = needReply(
+        await getTopicTimeline({ topic_name, limit, cursor, option, category }),
+      );
+      return {
+        items: reply.timelines ?? [],
+        next: isLastCursor(reply.next_cursor) ? undefined : reply.next_cursor,
+        total: reply.total,
+      };
+    });
+  return useTimelinePages(queryKey, load, enabled && !!topic_name);
+}
+
+/** The reposts of a post. */
+export function useReplyList({ message_id = '' }: { message_id?: string }) {
+  const queryKey = [CacheKey.GetReplyRecords + message_id];
+  const load = (param: PageParam) =>
+    loadTimelinePage(queryKey, param, async (before_time) => {
+      const limit = DEFAULT_PAGESIZE;
+      const reply = needReply(await getReplyRecords({ before_time, message_id, limit }));
+      const items = reply.data ?? [];
+      const isLast = items.length < DEFAULT_PAGESIZE || items.at(-1)?.ts === -1;
+      return { items, next: isLast ? undefined : (items.at(-1)?.ts ?? 0) };
+    });
+  return useTimelinePages(queryKey, load, !!message_id);
+}
