@@ -4,7 +4,7 @@ import { format, resolveConfig } from 'prettier';
 import sharp from 'sharp';
 import { appFiles } from './mark';
 import { startPicture } from './motifs';
-import { pictures } from './pictures';
+import { maps, pictures } from './pictures';
 
 // npm run art: draws every picture of the app anew and writes the map that the app finds them in.
 // With words behind it, only the pictures whose names hold one of them.
@@ -45,26 +45,30 @@ async function renderAppFiles() {
   }
 }
 
-async function writeMap() {
-  const entry = (name: string) => {
-    const [width, height] = pictures[name];
-    return `  '${name}': { source: require('./images/${name}.webp'), width: ${width}, height: ${height} },`;
-  };
+async function writeMap(map: string) {
+  const entries = Object.entries(maps[map]).map(
+    ([name, [width, height]]) =>
+      `  '${name}': { source: require('./images/${name}.webp'), width: ${width}, height: ${height} },`,
+  );
+  const type = map === 'images';
   const lines = [
     '// Written by `npm run art`. Sizes are design points; the files hold three pixels for each.',
     '',
-    "import type { ImageSourcePropType } from 'react-native';",
+    type
+      ? "import type { ImageSourcePropType } from 'react-native';"
+      : "import type { Picture } from './images';",
     '',
-    'export type Picture = { source: ImageSourcePropType; width: number; height: number };',
-    '',
-    'export const images = {',
-    ...Object.keys(pictures).map(entry),
+    type
+      ? 'export type Picture = { source: ImageSourcePropType; width: number; height: number };\n'
+      : '',
+    `export const ${map} = {`,
+    ...entries,
     '} satisfies Record<string, Picture>;',
     '',
-    'export type PictureName = keyof typeof images;',
+    `export type ${map[0].toUpperCase()}${map.slice(1, -1)}Name = keyof typeof ${map};`,
     '',
   ];
-  const file = path.join(assets, 'images.ts');
+  const file = path.join(assets, `${map}.ts`);
   const style = await resolveConfig(file);
   writeFileSync(file, await format(lines.join('\n'), { ...style, filepath: file }));
 }
@@ -82,7 +86,7 @@ async function main() {
   }
   console.log(`${(total / 1024).toFixed(0).padStart(6)} KB  ${names.length} pictures`);
   if (!words.length) await renderAppFiles();
-  await writeMap();
+  for (const map of Object.keys(maps)) await writeMap(map);
 }
 
 main().catch((error) => {

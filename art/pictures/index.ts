@@ -1,8 +1,18 @@
 import { builds } from './builds';
 import { community } from './community';
+import { equipment } from './equipment';
 import { kit } from './kit';
 import type { Pictures } from './Picture';
 import { shell } from './shell';
 
+/**
+ * The maps that the app finds its pictures in. What only the screens of roles and items draw
+ * has a map of its own, so that a start doesn't load it.
+ */
+export const maps: Record<string, Pictures> = {
+  images: { ...kit, ...shell, ...community, ...builds },
+  equipmentImages: equipment,
+};
+
 /** Every picture by its name, which is also its path under src/assets/images. */
-export const pictures: Pictures = { ...kit, ...shell, ...community, ...builds };
+export const pictures: Pictures = Object.assign({}, ...Object.values(maps));

@@ -374,4 +374,4 @@ export const images = {
   },
 } satisfies Record<string, Picture>;
 
-export type PictureName = keyof typeof images;
+export type ImageName = keyof typeof images;

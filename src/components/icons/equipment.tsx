@@ -1,3 +1,4 @@
+import { cloth, helmet, leg, mainHand, offHand, shoulder } from './equipmentDrawings';
 import { icon } from './Icon';
 import { nail } from './shapes';
 
@@ -5,25 +6,9 @@ export const AllEquipmentIcon = icon({
   line: 'M3.4,3.4H10.2V10.2H3.4ZM13.8,3.4H20.6V10.2H13.8ZM3.4,13.8H10.2V20.6H3.4ZM13.8,13.8H20.6V20.6H13.8Z',
   solid: nail(12, 12, 3, 0.9, 0.4),
 });
-export const HelmetIcon = icon({
-  line: 'M12,2.5C16.5,3.8 18.8,7 18.8,11.2V18.5L14.3,21.5L12,15.5L9.7,21.5L5.2,18.5V11.2C5.2,7 7.5,3.8 12,2.5ZM5.2,11.8H10.2M13.8,11.8H18.8M12,2.5V9',
-});
-export const ClothIcon = icon({
-  line: 'M8.5,2.9C9.3,5.3 14.7,5.3 15.5,2.9L18.8,4.2C18.5,7 18.9,8.9 20.3,10.8C18.7,12.5 17.9,14.3 17.8,16.5L20,21H4L6.2,16.5C6.1,14.3 5.3,12.5 3.7,10.8C5.1,8.9 5.5,7 5.2,4.2ZM6.2,16.7H17.8',
-  solid: nail(12, 10.7, 3),
-});
-export const ShoulderIcon = icon({
-  line: 'M3.5,11.3C3.5,6.3 7.2,3.2 12,3.2C16.8,3.2 20.5,6.3 20.5,11.3C17.8,9.9 15,9.3 12,9.3C9,9.3 6.2,9.9 3.5,11.3ZM5,10.6L6.2,15.7C8,14.7 10,14.3 12,14.3C14,14.3 16,14.7 17.8,15.7L19,10.6M7.5,15.2L8.6,20.9C9.7,20.3 10.8,20.1 12,20.1C13.2,20.1 14.3,20.3 15.4,20.9L16.5,15.2',
-  solid: nail(12, 6.3, 1.9),
-});
-export const LegIcon = icon({
-  line: 'M6,3H18L18.4,6.8L12,9.2L5.6,6.8ZM5.6,6.8L4.5,12L6,14.5L5.5,21H10.3L10.9,14.5L12,9.2L13.1,14.5L13.7,21H18.5L18,14.5L19.5,12L18.4,6.8',
-  solid: nail(7.9, 13.3, 2.3, 0.8) + nail(16.1, 13.3, 2.3, 0.8),
-});
-export const MainHeadIcon = icon({
-  line: 'M20.8,3.2L19.8,8.3L10.6,17.5L6.5,13.4L15.7,4.2ZM17,7L9.3,14.7M4,12.4L11.6,20M7.1,16.9L3.2,20.8',
-});
-export const AssistanceHandIcon = icon({
-  line: 'M12,2.5C14.6,4.2 17.2,5 20.3,5.1C20.6,12.8 18,18.5 12,21.7C6,18.5 3.4,12.8 3.7,5.1C6.8,5 9.4,4.2 12,2.5ZM12,5.5V8M12,15V18.3',
-  solid: nail(12, 11.5, 3.3, 0.8),
-});
+export const HelmetIcon = icon(helmet);
+export const ClothIcon = icon(cloth);
+export const ShoulderIcon = icon(shoulder);
+export const LegIcon = icon(leg);
+export const MainHeadIcon = icon(mainHand);
+export const AssistanceHandIcon = icon(offHand);
