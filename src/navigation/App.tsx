@@ -17,6 +17,7 @@ import { Modals } from '@/navigation/Modals';
 import { navigationRef } from '@/navigation/navigationRef';
 import { RootStackNavigator } from '@/navigation/RootStackNavigator';
 import { useExitOnSecondBack } from '@/navigation/useExitOnSecondBack';
+import { useAppFont } from '@/platform/appFont';
 import { exposeNavigation } from '@/platform/exposeNavigation';
 import { reportUncaughtErrors } from '@/platform/uncaughtErrors';
 import { SafeAreaProvider } from '@/platform/SafeAreaProvider';
@@ -48,6 +49,7 @@ function Screens() {
 
 export function App() {
   useEffect(() => report({ type: 'Load' }), []);
+  if (!useAppFont()) return null;
   return (
     <SafeAreaProvider>
       <Provider store={store}>
@@ -59,7 +61,7 @@ export function App() {
               documentTitle={{ enabled: false }}
             >
               <GestureHandlerRootView style={{ flex: 1 }}>
-                <StatusBar style="light" translucent animated />
+                <StatusBar style="light" animated />
                 <OverlayHost>
                   {gallery ? (
                     <Suspense fallback={null}>

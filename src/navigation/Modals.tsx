@@ -1,4 +1,4 @@
-import { Suspense } from 'react';
+import { createElement, Suspense } from 'react';
 
 import { MODAL_BODIES } from '@/navigation/modalBodies';
 import { useModalName } from '@/store/slices/modal';
@@ -8,9 +8,5 @@ export function Modals() {
   const name = useModalName();
   const Body = name && MODAL_BODIES[name as keyof typeof MODAL_BODIES];
   if (!Body) return null;
-  return (
-    <Suspense fallback={null}>
-      <Body />
-    </Suspense>
-  );
+  return <Suspense fallback={null}>{createElement(Body)}</Suspense>;
 }

@@ -2,6 +2,7 @@ import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
+  type NativeStackNavigatorProps,
 } from '@react-navigation/native-stack';
 import * as SplashScreen from 'expo-splash-screen';
 import { Suspense, useEffect, useState, type ReactNode } from 'react';
@@ -16,6 +17,7 @@ import { useCommonConfig } from '@/data/config/useCommonConfig';
 import { useFooterBarHeight } from '@/hooks/useFooterBarHeight';
 import { useLogin } from '@/hooks/useLogin';
 import { ROOT_SCREENS } from '@/navigation/screens';
+import { withAppRules } from '@/navigation/stackRouter';
 import { StartPicture } from '@/navigation/StartPicture';
 import { useAccessGate } from '@/navigation/useAccessGate';
 import { useReviewStage } from '@/navigation/useReviewStage';
@@ -99,6 +101,7 @@ function Screens() {
     <Stack.Navigator
       id="RootStackNavigator"
       initialRouteName={intent?.name ?? 'splashScreen'}
+      UNSTABLE_router={withAppRules as NativeStackNavigatorProps['UNSTABLE_router']}
       layout={({ state, children }) => <RouteWatcher state={state}>{children}</RouteWatcher>}
       screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
       screenOptions={{

@@ -1,5 +1,69 @@
-import { ComingScreen } from '@/components/ComingScreen';
+import { StackActions, useNavigation } from '@react-navigation/native';
+import * as NativeSplash from 'expo-splash-screen';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 
+import { OpenScreenPicture } from '@/components/OpenScreenPicture';
+import { ws } from '@/core/scale';
+import { useLinkParse } from '@/hooks/useLinkParse';
+import { useStatusBar } from '@/hooks/useStatusBar';
+import { useStatusBarHeight } from '@/hooks/useStatusBarHeight';
+import { SplashButton } from '@/screens/splash/SplashButton';
+import { useOpenScreenCfg } from '@/screens/splash/useOpenScreenCfg';
+import { useAppSelector } from '@/store/hooks';
+import { getJuniorProtectEnabled } from '@/store/slices/runtime';
+
+const SHOWN_SECONDS = 3;
+
+/** The picture of the day with a countdown; then the home takes its place. */
 export function SplashScreen() {
-  return <ComingScreen />;
+  const navigation = useNavigation();
+  const statusBarHeight = useStatusBarHeight();
+  const linkParse = useLinkParse();
+  const { cfg } = useOpenScreenCfg();
+  const home = useAppSelector(getJuniorProtectEnabled) ? 'juniorProtectHomeScreen' : 'drawerScreen';
+  const [secondsLeft, setSecondsLeft] = useState(SHOWN_SECONDS);
+  const isLeaving = useRef(false);
+  useStatusBar('light-content');
+
+  const goHome = () => {
+    if (isLeaving.current) return;
+    isLeaving.current = true;
+    navigation.dispatch(StackActions.replace(home));
+  };
+
+  const tick = useEffectEvent(() => {
+    if (secondsLeft <= 1) goHome();
+    else setSecondsLeft(secondsLeft - 1);
+  });
+  useEffect(() => {
+    const timer = setInterval(tick, 1000);
+    return () => clearInterval(timer);
+  }, []);
+
+  const openLink = () => {
+    if (!cfg?.link || isLeaving.current) return;
+    goHome();
+    void linkParse(cfg.link);
+  };
+
+  return (
+    <View style={styles.screen}>
+      <Pressable accessible={!!cfg?.link} style={StyleSheet.absoluteFill} onPress={openLink}>
+        <OpenScreenPicture
+          uri={cfg?.imgUrl}
+          fitOnWideScreen="contain"
+          onLoadEnd={() => void NativeSplash.hideAsync()}
+        />
+      </Pressable>
+      <SplashButton style={[styles.skip, { top: statusBarHeight + ws(12) }]} onPress={goHome}>
+        跳过({secondsLeft})
+      </SplashButton>
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#000' },
+  skip: { position: 'absolute', right: ws(18) },
+});

@@ -1,0 +1,39 @@
+import { WEBVIEW_OWN_ORIGINS } from '@/core/settings';
+
+const WEB = /^https?:\/\//i;
+/**
+ * Scheme, host and port, when they stand there plainly. A user name, a backslash or a blank before the path is read as
+ * part of the host by some web views and not by others.
+ */
+const PLAIN_ORIGIN = /^https?:\/\/[^/?#\\@\s]+(?=[/?#]|$)/i;
+
+export const isWebAddress = (text: string) => WEB.test(text);
+
+function originOf(address: string): string | undefined {
+  const origin = PLAIN_ORIGIN.exec(address)?.[0];
+  try {
+    return origin && new URL(origin).origin;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Whether an address lies on one of the app's own sites, whose pages may know the login. */
+export function isOwnAddress(address: string): boolean {
+  const origin = originOf(address);
+  return !!origin && WEBVIEW_OWN_ORIGINS.some((own) => originOf(own) === origin);
+}
+
+/**
+ * The web address that a text stands for. An address is taken as it is, so that what is loaded is what was checked; an
+ * encoded one is decoded until it is one. Anything else is no web address.
+ */
+export function toWebAddress(text = ''): string | undefined {
+  if (isWebAddress(text)) return text;
+  try {
+    const decoded = decodeURIComponent(text);
+    return decoded === text ? undefined : toWebAddress(decoded);
+  } catch {
+    return undefined;
+  }
+}

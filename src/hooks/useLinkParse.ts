@@ -1,0 +1,52 @@
+import { Linking } from 'react-native';
+
+import { log } from '@/core/log';
+import { getStorageStringItem } from '@/core/storage';
+import { STORAGE_KEY_CLIENTSN, STORAGE_KEY_TOKEN } from '@/core/storageKeys';
+import { isOwnAddress, isWebAddress } from '@/core/webAddress';
+import { getLoginTokenForActivity } from '@/data/account/commands';
+import { useLinkToScreen } from '@/hooks/useLinkToScreen';
+import { getAppUid } from '@/store/slices/user';
+import { store } from '@/store/store';
+
+const APP_LINK = 'vor://page';
+const GAME_LINK = 'plov://';
+/** A page that asks for the system's browser: "out=1". */
+const OPENS_OUTSIDE = /\bout=[^&]*\w/;
+
+/** The app's own pages know the player by a token made for them; nobody else ever gets one. */
+async function withActivityToken(link: string): Promise<string> {
+  const appuid = getAppUid(store.getState());
+  if (!appuid || !isOwnAddress(link)) return link;
+  const token = await getStorageStringItem(STORAGE_KEY_TOKEN);
+  if (!token) return link;
+  const clientsn = (await getStorageStringItem(STORAGE_KEY_CLIENTSN)) ?? '';
+  const reply = await getLoginTokenForActivity({ appuid, token, clientsn });
+  if (!reply.data) throw new Error(reply.message ?? 'no activity token');
+  return `${link}${link.includes('?') ? '&' : '?'}token=${reply.data.token}`;
+}
+
+/** Opens a link of any kind: a screen of the app, a web page or the game. One that leads nowhere does nothing. */
+export function useLinkParse() {
+  const linkToScreen = useLinkToScreen();
+
+  return async (text = ''): Promise<void> => {
+    const link = text.startsWith('//') ? `https:${text}` : text;
+    if (!link) return;
+    try {
+      if (isWebAddress(link)) {
+        const address = await withActivityToken(link);
+        if (OPENS_OUTSIDE.test(link)) await Linking.openURL(address);
+        else linkToScreen(`/webview?url=${encodeURIComponent(address)}`);
+      } else if (!(await Linking.canOpenURL(link))) {
+        return;
+      } else if (link.startsWith(GAME_LINK)) {
+        await Linking.openURL(link);
+      } else if (link.startsWith(APP_LINK)) {
+        linkToScreen(link.slice(APP_LINK.length));
+      }
+    } catch (error) {
+      log.error('link parse error', error);
+    }
+  };
+}

@@ -1,0 +1,12 @@
+import { FontDisplay, loadAsync } from 'expo-font';
+
+import { appFont } from '@/assets/font';
+import { log } from '@/core/log';
+import { FONT_FAMILY } from '@/core/scale';
+
+// Texts stand in the system's font until the file has arrived.
+loadAsync({ [FONT_FAMILY]: { uri: appFont, display: FontDisplay.SWAP } }).catch((error: unknown) =>
+  log.info('font', error),
+);
+
+export const useAppFont = () => true;
