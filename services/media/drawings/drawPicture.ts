@@ -1,18 +1,159 @@
-import type { Picture } from '../catalog';
-import { EMBER, metalDefs, toned } from './metal';
+import type { Picture, PictureKind } from '../catalog';
+import { canvas, fog, LIGHTS, sky, vignette, type LightName } from './canvas';
+import { banner, buildCard, ground, startScreen, theme } from './cards';
+import { GEAR, isTall, type GearName } from './gear';
+import { bust, HEADS, type HeadName } from './heads';
+import { badge, frame, medal, skill, stone, tail } from './icons';
+import { sparks } from './land';
+import { EMBER, metalDefs, toned, type Tone } from './metal';
 import { drawScene } from './scenes';
-import { round, startNames } from './shapes';
+import { pick, random, round, seedOf, startNames } from './shapes';
 
-/** Drawings are made in design points; a picture has several pixels to each. */
-const SCALE = 2;
+/** A drawing, the field that it was made for, and the tone of its metal. */
+interface Drawing {
+  body: string;
+  w: number;
+  h: number;
+  tone?: Tone;
+}
+
+const TONES: Record<string, Tone> = {
+  white: {
+    glow: '#E8DCC2',
+    pit: '#4A4233',
+    shades: { gold: ['#A69C88', '#5E5748', '#2A261F'], cloth: ['#6A6253', '#3A352C', '#1B1814'] },
+  },
+  blue: {
+    glow: '#8FA3D6',
+    pit: '#1E2A5C',
+    shades: { gold: ['#A8B4D4', '#56638F', '#1E2747'], cloth: ['#3E4F8A', '#222C55', '#0E1329'] },
+  },
+  gold: {
+    glow: '#FFD67A',
+    pit: '#7A4A0C',
+    shades: { steel: ['#A8946A', '#5E4E30', '#241C10'], cloth: ['#7A5A1E', '#473210', '#1E1506'] },
+  },
+  orange: EMBER,
+  green: {
+    glow: '#8CCB6A',
+    pit: '#1F4A14',
+    shades: {
+      steel: ['#7E8C6E', '#3E4A36', '#161C12'],
+      gold: ['#C4C07A', '#6E7036', '#2A2C12'],
+      cloth: ['#3F6A2E', '#244019', '#0E1C09'],
+    },
+  },
+  frost: {
+    glow: '#9FDCF0',
+    pit: '#1A4A62',
+    shades: {
+      cloth: ['#3A5E72', '#1E3644', '#0B161D'],
+      leather: ['#5A666A', '#333D42', '#14191C'],
+    },
+  },
+  moss: {
+    glow: '#C4E88A',
+    pit: '#35602A',
+    shades: { cloth: ['#42602E', '#26391A', '#0F170A'] },
+  },
+  ash: { glow: '#F4E2B8', pit: '#5A4A30', shades: { cloth: ['#6E6455', '#3E382F', '#1A1713'] } },
+  moon: {
+    glow: '#C4D4FF',
+    pit: '#2C3A74',
+    shades: { cloth: ['#45527E', '#262E4C', '#0E1220'] },
+  },
+  blood: { glow: '#FF6A4E', pit: '#6A0C0A', shades: { steel: ['#8A6A60', '#4A302A', '#1C0F0C'] } },
+};
+
+const LIGHT_OF: Record<string, LightName> = {
+  snow: 'frost',
+  moon: 'night',
+  bone: 'ash',
+  brass: 'ember',
+  iron: 'ash',
+};
+const lightOf = (tone: string): LightName =>
+  LIGHT_OF[tone] ?? (tone in LIGHTS ? (tone as LightName) : 'ember');
+
+const headNames = Object.keys(HEADS) as HeadName[];
+
+function portrait(name: string, wide: boolean): Drawing {
+  const [motif = '', tone = ''] = name.split('-');
+  const seed = seedOf(name);
+  const r = random(seed);
+  const head = motif in HEADS ? (motif as HeadName) : pick(r, headNames);
+  const light = tone ? lightOf(tone) : pick(r, ['ember', 'frost', 'moss', 'ash', 'night'] as const);
+  const c = canvas(100, 100, light, seed);
+  const ground = sky(c, { at: [0.5, 0.36], reach: 0.62, clouds: 0.35, grain: '.02 .04' });
+  const scale = wide ? 0.86 : 0.94;
+  return {
+    w: 100,
+    h: 100,
+    tone: TONES[tone] ?? (tone === 'snow' ? TONES.frost : undefined),
+    body: `${ground}<g transform="translate(50 ${wide ? 62 : 56}) scale(${scale}) translate(-50 -50)">${HEADS[head]()}</g>${wide ? fog(c, 0.7, 1.1, 0.4) : ''}${sparks(c, 16, 0, 1, c.spark, 0.7)}${vignette(c, 0.6)}`,
+  };
+}
+
+const gearNames = Object.keys(GEAR) as GearName[];
+
+function item(name: string): Drawing {
+  const [what = '', tone = ''] = name.split('-');
+  const seed = seedOf(name);
+  const known = what in GEAR ? (what as GearName) : gearNames[seed % gearNames.length]!;
+  const toneNames = Object.keys(TONES);
+  const own = TONES[tone] ?? (what in GEAR ? EMBER : TONES[toneNames[seed % 5]!]);
+  const h = isTall(known) ? 208 : 108;
+  return { w: 108, h, tone: own, body: `<g transform="translate(4 4)">${GEAR[known]}</g>` };
+}
+
+const square = (body: string, tone?: Tone): Drawing => ({ w: 100, h: 100, body, tone });
+
+/** Field of a drawing whose points are half as many as the picture's pixels. */
+const half = ({ width, height }: Picture) => [width / 2, height / 2] as const;
+
+const DRAW: Record<PictureKind, (picture: Picture) => Drawing> = {
+  scene: (picture) => {
+    const [w, h] = half(picture);
+    return { w, h, body: drawScene(picture.name, w, h) };
+  },
+  avatar: ({ name }) => portrait(name, false),
+  boss: ({ name }) => portrait(name, true),
+  role: ({ name }) => {
+    const [career, gender] = name.split('-');
+    return square(bust(Number(career) || 1 + (seedOf(name) % 8), gender === 'female'));
+  },
+  gear: ({ name }) => item(name),
+  skill: ({ name }) => square(skill(name, seedOf(name))),
+  gem: ({ name }) => square(stone(name, seedOf(name))),
+  pet: ({ name }) => {
+    const [motif = '', tone = ''] = name.split('-');
+    const animals = ['wolf', 'raven', 'dragon', 'owl', 'boar', 'stag', 'moth', 'golem'] as const;
+    const own = motif === 'wyrm' ? 'dragon' : (motif as HeadName);
+    const head = own in HEADS ? own : animals[seedOf(name) % animals.length]!;
+    const cut = '<clipPath id="pet"><circle cx="50" cy="50" r="48"/></clipPath>';
+    return square(
+      `<defs>${cut}</defs><g clip-path="url(#pet)"><g transform="translate(50 52) scale(.84) translate(-50 -48)">${HEADS[head]()}</g></g>`,
+      TONES[tone] ?? Object.values(TONES)[seedOf(name) % 10],
+    );
+  },
+  medal: ({ name }) => square(medal(name, seedOf(name))),
+  build: (picture) => ({ w: 300, h: 400, body: buildCard(picture.name, 300, 400) }),
+  banner: ({ name, about }) => ({ w: 375, h: 165, body: banner(name, about, 375, 165) }),
+  entry: ({ name }) => ({ w: 258, h: 120, body: ground(name, 258, 120, false) }),
+  screen: ({ name }) => ({ w: 300, h: 500, body: startScreen(name, 300, 500) }),
+  frame: ({ name }) => square(frame(name, seedOf(name))),
+  tail: ({ name }) => square(tail(name, seedOf(name))),
+  ground: ({ name }) => ({ w: 375, h: 250, body: ground(name, 375, 250, true) }),
+  badge: ({ name }) => square(badge(name)),
+  theme: ({ name }) => ({ w: 375, h: 86, body: theme(name, 375, 86) }),
+};
 
 /** The whole picture as an SVG document of its own size. */
-export function drawPicture({ name, width, height }: Picture): string {
+export function drawPicture(picture: Picture): string {
   startNames();
-  const [w, h] = [round(width / SCALE), round(height / SCALE)];
-  const body = drawScene(name, w, h);
+  const { body, w, h, tone = EMBER } = DRAW[picture.kind](picture);
   return toned(
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${w} ${h}">${metalDefs(EMBER)}${body}</svg>`,
-    EMBER,
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${picture.width}" height="${picture.height}" viewBox="0 0 ${round(w)} ${round(h)}">${metalDefs(tone)}${body}</svg>`,
+    tone,
   );
 }

@@ -1,0 +1,238 @@
+import { canvas, fog, sky, vignette, type Canvas, type LightName } from './canvas';
+import type { GearName } from './gear';
+import { hero } from './hero';
+import {
+  dragon,
+  fighter,
+  host,
+  minster,
+  pines,
+  ravens,
+  ridge,
+  shape,
+  sparks,
+  wanderer,
+} from './land';
+import { glow, id, lin, nail, pick, plate, random, round, seedOf, times } from './shapes';
+import { slot } from './scenes/screenshots';
+import { goldTitle, write } from './text';
+
+// Larger pictures that the game's makers would deliver: banners, start pictures, build cards.
+
+const LOOKS: Record<string, LightName> = {
+  'ember-moon': 'ember',
+  'frost-gorge': 'frost',
+  'build-contest': 'gold',
+  'war-song': 'blood',
+  'word-forge': 'ash',
+  'new-server': 'dawn',
+  'first-post': 'night',
+  hunters: 'moss',
+  start: 'ember',
+  season: 'frost',
+  invite: 'dawn',
+  contest: 'gold',
+  words: 'ash',
+  server: 'night',
+  library: 'moss',
+  ember: 'ember',
+  frost: 'frost',
+  moss: 'moss',
+  ash: 'ash',
+  moon: 'night',
+  gold: 'gold',
+};
+const ALL = Object.values(LOOKS);
+
+const on = (name: string, w: number, h: number): Canvas => {
+  const seed = seedOf(name);
+  return canvas(w, h, LOOKS[name] ?? ALL[seed % ALL.length]!, seed);
+};
+
+/** Who stands in the foreground, by lot. */
+const cast = (c: Canvas, k: number) =>
+  [
+    wanderer(c.w * 0.8, c.h * 0.92, k * 0.5, c.near, true),
+    fighter(c.w * 0.56, c.h * 0.9, k * 0.56, c.near),
+    host(c, 0.9, k * 0.7, c.near, 2, 0.4, 1),
+    dragon(c.w * 0.5, c.h * 0.26, k * 0.5, c.near, -10),
+  ][c.seed % 4]!;
+
+/** "title|line": the title stands at the right, where the castle leaves room. */
+export function banner(name: string, about: string, w: number, h: number): string {
+  const c = on(name, w, h);
+  const k = h / 165;
+  const [title = '', line = ''] = about.split('|');
+  return (
+    sky(c, { at: [0.3, 0.42], disc: 46 * k, clouds: 0.5 }) +
+    ravens(c, 5) +
+    shape(ridge(c, 0.7, 0.27, 1), c.far) +
+    fog(c, 0.5, 0.86, 0.4) +
+    minster(c, w * 0.3, h * 0.7, k * 0.94) +
+    shape(ridge(c, 0.78, 0.2, 2), c.mid) +
+    fog(c, 0.62, 1, 0.4) +
+    cast(c, k) +
+    shape(ridge(c, 0.94, 0.16, 3), c.near) +
+    sparks(c, 90, 0.2) +
+    vignette(c, 0.6) +
+    (title &&
+      goldTitle(title, w - 20 * k, h * 0.43, { size: 33 * k, anchor: 'end', spacing: 3 * k }) +
+        write(line, w - 22 * k, h * 0.58, {
+          size: 11.5 * k,
+          anchor: 'end',
+          spacing: 1,
+          edge: 2.4 * k,
+          fill: '#FAEEBA',
+        }))
+  );
+}
+
+/** The ground of an entry or a page, without words. */
+export function ground(name: string, w: number, h: number, quiet: boolean): string {
+  const c = on(name, w, h);
+  const k = h / 160;
+  return (
+    sky(c, { at: [0.72, 0.4], disc: quiet ? 0 : 24 * k, reach: 0.5, clouds: 0.5 }) +
+    shape(ridge(c, 0.66, 0.3, 1), c.far) +
+    minster(c, w * 0.74, h * 0.66, k * 0.62) +
+    fog(c, 0.46, 0.9, 0.45) +
+    pines(c, 0.88, k * 0.7, c.mid) +
+    shape(ridge(c, 0.94, 0.14, 3), c.near) +
+    sparks(c, 60, 0.2) +
+    (quiet ? `<rect width="${w}" height="${h}" fill="#1D1611" opacity=".38"/>` : '') +
+    vignette(c, 0.7)
+  );
+}
+
+/** The first thing a player sees. */
+export function startScreen(name: string, w: number, h: number): string {
+  const c = on(name, w, h);
+  const k = w / 300;
+  const title = { start: '', season: '霜喉远征', invite: '同赴余烬' }[name] ?? '';
+  const figure = `<g filter="url(#dusk)"><g transform="translate(${w / 2} ${round(h * 0.38)}) scale(${round(k * 0.82)}) translate(-150 -4)">${hero()}</g></g>`;
+  const eyes = `<g transform="translate(${w / 2} ${round(h * 0.38)}) scale(${round(k * 0.82)}) translate(-150 -4)"><path d="M134,63.5L147,67.5V70L135,67ZM166,63.5L153,67.5V70L165,67Z" fill="#FFB066" filter="url(#soft2)"/></g>`;
+  return (
+    sky(c, { at: [0.5, 0.34], disc: 92 * k, reach: 0.5, clouds: 0.55, grain: '.007 .014' }) +
+    ravens(c, 9, 0.06, 0.34) +
+    shape(ridge(c, 0.6, 0.12, 1), c.far) +
+    minster(c, w * 0.2, h * 0.58, k * 0.9, 2, true) +
+    minster(c, w * 0.86, h * 0.6, k * 0.8, 5, true) +
+    fog(c, 0.42, 0.8, 0.5) +
+    figure +
+    eyes +
+    fog(c, 0.66, 1.04, 0.55) +
+    shape(ridge(c, 0.98, 0.06, 3), c.near) +
+    sparks(c, 170, 0.2, 1, c.spark, 1.4) +
+    vignette(c) +
+    (title &&
+      goldTitle(title, w / 2, h * 0.17, { size: 46 * k, anchor: 'middle', spacing: 7 * k }) +
+        `<path d="M${w * 0.2},${h * 0.2}H${w * 0.8}" stroke="#D9BA83" stroke-width=".8"/><path d="${nail(w / 2, h * 0.2, 6, 1.3, 0.4)}" fill="#FAEEBA"/>`)
+  );
+}
+
+const CAREERS = [
+  'Quendir',
+  'Holgarth',
+  'Tassivar',
+  'Mirendel',
+  'Ostraven',
+  'Belmoros',
+  'Karveth',
+  'Solune',
+];
+const BUILDS = [
+  '余烬双刃流',
+  '霜环控场',
+  '盾墙反伤',
+  '月影连射',
+  '血誓狂战',
+  '圣焰治疗',
+  '雷锁爆发',
+  '召唤军团',
+  '毒蚀持续',
+  '瞬步刺客',
+  '岩甲坦克',
+  '星陨法阵',
+];
+const LEFT: GearName[] = ['necklace', 'ring', 'band', 'wrist', 'belt', 'shoe'];
+const RIGHT: GearName[] = ['helmet', 'cloth', 'shoulder', 'leg', 'sword', 'shield'];
+const WEAPONS: GearName[] = ['sword', 'axe', 'bow', 'staff', 'hammer', 'dagger'];
+
+/** The card that stands for a shared build: figure, equipment and its name. */
+export function buildCard(name: string, w: number, h: number): string {
+  const number = Number(name) || (seedOf(name) % 12) + 1;
+  const r = random(number * 7919);
+  const light = pick(r, ['ember', 'frost', 'ash', 'dawn', 'moss', 'blood'] as const);
+  const c = canvas(w, h, light, number * 131);
+  const weapon = WEAPONS[number % WEAPONS.length]!;
+  const [g, small, tall] = [id('h'), 46, 94];
+  const quality = () => pick(r, ['orange', 'orange', 'green', 'gold'] as const);
+  const x = w - 2 * 50 - 16;
+  return (
+    sky(c, { at: [0.45, 0.4], reach: 0.45, clouds: 0.5, grain: '.008 .016' }) +
+    `<rect width="${w}" height="${h}" fill="#17110D" opacity=".45"/>` +
+    glow(w * 0.44, h * 0.98, w * 0.6, h * 0.3, c.light, 0.7) +
+    `<g filter="url(#dusk)"><g transform="translate(${w * 0.43} ${round(h * 0.17)}) scale(.78) translate(-150 -4)">${hero()}</g></g>` +
+    sparks(c, 60, 0.2, 1, c.spark, 1.2) +
+    `<defs>${lin(g, 0, 0, 0, 78, [
+      [0, '#120C08'],
+      [1, '#120C08', 0],
+    ])}</defs><rect width="${w}" height="78" fill="url(#${g})"/>` +
+    goldTitle(BUILDS[(number - 1) % BUILDS.length]!, 16, 36, { size: 24, spacing: 1 }) +
+    write(
+      `${CAREERS[number % 8]} · 评分 ${(7200 + Math.floor(r() * 2600)).toLocaleString('en')}`,
+      17,
+      55,
+      { size: 11, fill: '#D8CAAD', edge: 2 },
+    ) +
+    LEFT.map((item, i) =>
+      slot(
+        14,
+        h - 20 - (LEFT.length - i) * (small + 4),
+        small,
+        small,
+        item,
+        quality(),
+        r() < 0.6 ? '20' : '',
+      ),
+    ).join('') +
+    RIGHT.map((item, i) =>
+      slot(
+        x + (i % 2) * 52,
+        h - 20 - (3 - Math.floor(i / 2)) * (tall + 4),
+        48,
+        tall,
+        item === 'sword' ? weapon : item,
+        quality(),
+        r() < 0.6 ? '20' : '',
+      ),
+    ).join('') +
+    times(
+      4,
+      (i) =>
+        `<path d="${nail(w / 2 - 27 + i * 18, h - 12, 3, 1)}" fill="${i < 3 ? '#F4B66E' : '#5A4B36'}"/>`,
+    ) +
+    `<path d="${plate(5, 5, w - 10, h - 10, 8)}" fill="none" stroke="#927C55" stroke-width="1"/>`
+  );
+}
+
+/** A dressed header, tab bar or mark under a tab, for the weeks of a season. */
+export function theme(name: string, w: number, h: number): string {
+  const c = on('ember', w, h);
+  const [a, b] = [id('a'), id('b')];
+  const warm = `<defs>${lin(a, 0, 0, 0, h, [
+    [0, '#2A1109'],
+    [1, '#5A2110'],
+  ])}${lin(b, 0, 0, w, 0, [
+    [0, '#8A4A20'],
+    [0.5, '#F4B66E'],
+    [1, '#8A4A20'],
+  ])}</defs>`;
+  if (name.startsWith('arrow')) {
+    const up = name === 'arrow-up';
+    const y = up ? h * 0.86 : h;
+    return `${warm}${up ? '' : glow(w / 2, h, w * 0.5, h * 0.8, '#E0662A', 0.9)}<path d="M${w * 0.06},${y}C${w * 0.36},${y - h * 0.02} ${w * 0.46},${y - h * 0.05} ${w / 2},${y - h * 0.16}C${w * 0.54},${y - h * 0.05} ${w * 0.64},${y - h * 0.02} ${w * 0.94},${y}Z" fill="url(#${b})"/>`;
+  }
+  const edge = name === 'tabbar' ? 1 : h - 1;
+  return `${warm}<rect width="${w}" height="${h}" fill="url(#${a})"/>${minster(c, w * 0.86, h, h / 150, 2)}${minster(c, w * 0.12, h * 1.04, h / 170, 5)}${glow(w / 2, name === 'tabbar' ? h : 0, w * 0.6, h, '#C4471A', 0.45)}${sparks(c, 40)}<rect y="${edge - 0.5}" width="${w}" height="1" fill="url(#${b})"/>`;
+}
