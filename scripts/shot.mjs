@@ -75,10 +75,18 @@ try {
       localStorage['tavkit.savedLogin'] = saved;
     }, ticket);
   }
-  await page.goto(url + (route.startsWith('/') ? route : ''));
-  await page.waitForFunction(() => globalThis.appNavigation?.getCurrentRoute(), null, {
-    timeout: 60_000,
-  });
+  const isUp = () =>
+    page
+      .waitForFunction(() => !!globalThis.appNavigation?.getCurrentRoute(), null, {
+        timeout: 20_000,
+      })
+      .then(Boolean, () => false);
+  // While somebody is writing a file, the bundler may answer with an error: the page is loaded again.
+  for (let tries = 1; ; tries++) {
+    await page.goto(url + (route.startsWith('/') ? route : ''));
+    if (await isUp()) break;
+    if (tries === 4) throw new Error('The app does not start: see the bundler and the console.');
+  }
   if (!route.startsWith('/')) {
     await page.evaluate(
       ({ name, values: routeParams, isTab }) => {
