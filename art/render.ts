@@ -24,7 +24,7 @@ async function render(name: string) {
   const raw = await sharp(Buffer.from(drawing)).png().toBuffer();
   // Flat shapes are often smaller without loss.
   const [lossy, whole] = await Promise.all([
-    sharp(raw).webp({ quality: 88, alphaQuality: 70, effort: 6, smartSubsample: true }).toBuffer(),
+    sharp(raw).webp({ quality: 88, effort: 6, smartSubsample: true }).toBuffer(),
     sharp(raw).webp({ nearLossless: true, quality: 60, effort: 6 }).toBuffer(),
   ]);
   const best = whole.length <= lossy.length ? whole : lossy;
