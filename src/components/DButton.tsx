@@ -10,7 +10,7 @@ import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanima
 
 import { images } from '@/assets/images';
 import { DFastImage, type ImageSource } from '@/components/DFastImage';
-import { Loading } from '@/components/Loading';
+import { BusyRing } from '@/components/icons/BusyRing';
 import { Text, type TextProps } from '@/components/Text';
 import { flex1, zIndexMinusOne } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
@@ -142,7 +142,7 @@ export function DButton({
           style,
         ]}
       >
-        {isLoading && <Loading size={ws(20)} />}
+        {isLoading && <BusyRing size={ws(22)} tone="light" />}
         {!isLoading && (
           <Text
             numberOfLines={1}

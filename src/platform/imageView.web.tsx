@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { unstable_createElement as createElement } from 'react-native-web';
 
@@ -9,6 +10,16 @@ const OBJECT_FIT = {
   stretch: 'fill',
   center: 'scale-down',
 } as const satisfies Record<ResizeMode, string>;
+
+/** A picture keeps its own size between two edges, where a phone's view fills the room. */
+function fillBetweenEdges(style: ImageViewProps['style']) {
+  const { position, left, right, top, bottom } = StyleSheet.flatten(style) ?? {};
+  if (position !== 'absolute') return undefined;
+  return {
+    width: left !== undefined && right !== undefined ? '100%' : undefined,
+    height: top !== undefined && bottom !== undefined ? '100%' : undefined,
+  } as const;
+}
 
 /** One plain element: a long list holds hundreds of pictures. The browser caches them. */
 export function ImageView({
@@ -23,20 +34,23 @@ export function ImageView({
   ...props
 }: ImageViewProps) {
   const uri = typeof source === 'object' ? source.uri : undefined;
+  // The browser marks a failed picture with an icon of its own, but not one without an address.
+  const [failed, setFailed] = useState<string>();
   return createElement('img', {
     ...props,
-    src: uri || undefined,
+    src: uri && uri !== failed ? uri : undefined,
     alt: accessibilityLabel ?? '',
     draggable: false,
     decoding: 'async',
     loading: uri?.startsWith('http') ? 'lazy' : 'eager',
-    style: [styles.image, { objectFit: OBJECT_FIT[resizeMode] }, style],
+    style: [styles.image, { objectFit: OBJECT_FIT[resizeMode] }, fillBetweenEdges(style), style],
     onLoad: (event: { currentTarget: HTMLImageElement }) => {
       const { currentSrc, naturalWidth, naturalHeight } = event.currentTarget;
       onLoad?.({ source: { url: currentSrc, width: naturalWidth, height: naturalHeight } });
       onLoadEnd?.();
     },
     onError: () => {
+      setFailed(uri);
       onError?.();
       onLoadEnd?.();
     },

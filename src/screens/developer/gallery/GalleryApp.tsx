@@ -1,0 +1,7 @@
+import { Gallery } from './Gallery';
+
+/** Takes the place of the app in a test build opened with `?gallery=NAME`. */
+export function GalleryApp() {
+  const name = new URLSearchParams(globalThis.location?.search).get('gallery');
+  return <Gallery first={name ?? ''} />;
+}

@@ -1,0 +1,31 @@
+import { DFastImage } from '@/components/DFastImage';
+import { Text } from '@/components/Text';
+import { DEFAULT_OPEN_SCREEN_IMAGE_URL } from '@/core/settings';
+import { ws } from '@/core/scale';
+
+import { Sample, Samples } from '../Samples';
+
+const source = { uri: DEFAULT_OPEN_SCREEN_IMAGE_URL };
+const box = { width: ws(104), height: ws(104), backgroundColor: '#1d1a16' };
+
+export function DFastImagePage() {
+  return (
+    <Samples>
+      <Sample label="cover / contain / stretch" row>
+        <DFastImage source={source} style={box} />
+        <DFastImage source={source} resizeMode={DFastImage.resizeMode.contain} style={box} />
+        <DFastImage source={source} resizeMode={DFastImage.resizeMode.stretch} style={box} />
+      </Sample>
+      <Sample label="审核中 / 未通过 / 加载失败" row>
+        {['reviewing', 'refused', 'missing'].map((name) => (
+          <DFastImage
+            key={name}
+            source={{ uri: `${source.uri.replace(/\/img\/.*/, '')}/files/${name}.jpg` }}
+            style={box}
+          />
+        ))}
+      </Sample>
+      <Text.Label textSize="xs">{source.uri}</Text.Label>
+    </Samples>
+  );
+}

@@ -1,0 +1,5 @@
+import { NotLogin } from '@/components/NotLogin';
+
+export function NotLoginPage() {
+  return <NotLogin />;
+}

@@ -1,0 +1,17 @@
+import { useState } from 'react';
+
+import { RoleErrorBoundary } from '@/components/RoleErrorBoundary';
+
+export function RoleErrorBoundaryPage() {
+  const [refreshing, setRefreshing] = useState(false);
+  return (
+    <RoleErrorBoundary
+      isError
+      refreshing={refreshing}
+      refresh={() => {
+        setRefreshing(true);
+        setTimeout(() => setRefreshing(false), 1500);
+      }}
+    />
+  );
+}
