@@ -1,0 +1,96 @@
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { images } from '@/assets/images';
+import { Avatar } from '@/components/Avatar';
+import { DButton } from '@/components/DButton';
+import { DFastImage } from '@/components/DFastImage';
+import { ArrowRightIcon } from '@/components/icons/arrows';
+import { Text } from '@/components/Text';
+import { styleConfig } from '@/components/theme/styleConfig';
+import { defaultHeaderUrl } from '@/core/defaults';
+import { ws } from '@/core/scale';
+import { useLinkToScreen } from '@/hooks/useLinkToScreen';
+import { accountBridge } from '@/platform/accountBridge';
+import { useAppSelector } from '@/store/hooks';
+import { getBgTheme } from '@/store/slices/runtime';
+import { getUserInfo } from '@/store/slices/user';
+
+const builtInPicture = images['achievement/achievement-bg'].source;
+
+/** The player's portrait on top of the drawer, or the way to the login. */
+export function UserProfileDrawerItem({ style }: { style?: StyleProp<ViewStyle> }) {
+  const linkToScreen = useLinkToScreen();
+  const { bgHeader } = useAppSelector(getBgTheme);
+  const user = useAppSelector(getUserInfo);
+  const appuid = user?.appuid;
+  const frame = user?.headPhotoFrame?.itempic;
+  const openPersonCenter = () =>
+    linkToScreen({ screen: 'personCenterScreen', params: { appuid: String(appuid) } });
+
+  return (
+    <View style={[styles.header, style]}>
+      <DFastImage
+        source={bgHeader ? { uri: bgHeader } : builtInPicture}
+        defaultSource={builtInPicture}
+        resizeMode="cover"
+        style={StyleSheet.absoluteFill}
+      />
+      <View>
+        <Avatar
+          size={ws(98)}
+          source={{ uri: user?.headurl || defaultHeaderUrl }}
+          headerFrame={frame ? { uri: frame } : undefined}
+          userConfigServer={{
+            is_official: String(user?.is_official ?? 0),
+            ...user?.config_server,
+          }}
+          onPress={appuid ? openPersonCenter : () => accountBridge.login()}
+        />
+        {!!appuid && (
+          <Pressable
+            accessibilityRole="button"
+            hitSlop={12}
+            onPress={openPersonCenter}
+            style={({ pressed }) => [styles.tag, pressed && styles.pressed]}
+          >
+            <Text textSize="xs" style={styles.tagText}>
+              个人主页
+            </Text>
+            <ArrowRightIcon size={ws(8)} color={styleConfig.footerBar.$activeColor} />
+          </Pressable>
+        )}
+      </View>
+      {appuid ? (
+        <Text size={20} numberOfLines={1} style={styles.name}>
+          {user.nickname}
+        </Text>
+      ) : (
+        <DButton wrapperStyle={styles.login} onPress={() => accountBridge.login()}>
+          登录
+        </DButton>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'center', justifyContent: 'flex-end', paddingBottom: ws(16) },
+  tag: {
+    position: 'absolute',
+    bottom: ws(2),
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: ws(2),
+    height: ws(18),
+    paddingHorizontal: ws(8),
+    borderWidth: ws(0.33),
+    borderColor: styleConfig.border.$color,
+    borderRadius: styleConfig.border.$radius,
+    backgroundColor: 'rgba(29,26,22,.88)',
+  },
+  tagText: { color: styleConfig.footerBar.$activeColor, lineHeight: ws(14) },
+  pressed: { opacity: 0.6 },
+  name: { maxWidth: '86%', marginTop: ws(8), lineHeight: ws(26) },
+  login: { width: ws(110), height: ws(28), marginTop: ws(8) },
+});

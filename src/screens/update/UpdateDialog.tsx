@@ -1,0 +1,99 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { DButton } from '@/components/DButton';
+import { DModal } from '@/components/DModal';
+import { Text } from '@/components/Text';
+import { styleConfig } from '@/components/theme/styleConfig';
+import { ws } from '@/core/scale';
+
+interface UpdateDialogProps {
+  /** Lines under the title. */
+  versions?: string[];
+  /** Megabytes. */
+  fileSize?: number;
+  /** What is new, line by line. */
+  changes: string[];
+  confirmText: string;
+  isBusy?: boolean;
+  onConfirm: () => void;
+  onLater: () => void;
+  /** A tap outside closes the dialog too. */
+  closeOnOverlayClick?: boolean;
+  onClose: () => void;
+  children?: ReactNode;
+}
+
+/** What both kinds of update have in common. */
+export function UpdateDialog({
+  versions = [],
+  fileSize,
+  changes,
+  confirmText,
+  isBusy,
+  onConfirm,
+  onLater,
+  closeOnOverlayClick = false,
+  onClose,
+  children,
+}: UpdateDialogProps) {
+  return (
+    <DModal
+      isOpen
+      onClose={onClose}
+      closeOnOverlayClick={closeOnOverlayClick}
+      contentInnerStyle={styles.content}
+      contentChildren={
+        <>
+          <Text size={18} accessibilityRole="header" style={styles.title}>
+            版本更新
+          </Text>
+          {[...versions, fileSize ? `本次更新大小：${fileSize}M` : ''].map(
+            (line) =>
+              !!line && (
+                <Text key={line} style={styles.line}>
+                  {line}
+                </Text>
+              ),
+          )}
+          {changes.length > 0 && (
+            <View style={styles.changes}>
+              <Text style={styles.line}>更新内容：</Text>
+              {changes.map((change, place) => (
+                <Text key={place} style={styles.line}>
+                  {change}
+                </Text>
+              ))}
+            </View>
+          )}
+          {children}
+          <DButton isLoading={isBusy} wrapperStyle={styles.confirm} onPress={onConfirm}>
+            {confirmText}
+          </DButton>
+          <Pressable
+            accessibilityRole="button"
+            hitSlop={12}
+            onPress={onLater}
+            style={({ pressed }) => [styles.later, pressed && styles.pressed]}
+          >
+            <Text style={styles.line}>以后再说</Text>
+          </Pressable>
+        </>
+      }
+    />
+  );
+}
+
+/** Numbers the lines of an update's description. */
+export const numberLines = (lines: string[] = []) =>
+  lines.map((line, place) => `${place + 1}. ${line}`);
+
+const styles = StyleSheet.create({
+  content: { width: '100%', paddingHorizontal: ws(24), paddingVertical: ws(20) },
+  title: { marginBottom: ws(12), textAlign: 'center', color: styleConfig.text.color.$black },
+  line: { lineHeight: ws(22), color: styleConfig.text.color.$black },
+  changes: { marginTop: ws(8) },
+  confirm: { alignSelf: 'center', width: ws(156), marginTop: ws(18) },
+  later: { alignSelf: 'center', marginTop: ws(10) },
+  pressed: { opacity: 0.6 },
+});
