@@ -15,7 +15,7 @@ type Props = { size: number; color: string; style?: StyleProp<ViewStyle> };
 const pattern = (turn: number) =>
   function PatternIcon({ size, color, style }: Props) {
     return (
-      <Svg width={size} height={size} viewBox="0 0 48 48" style={style}>
+      <Svg width={size} height={size} viewBox="0 0 48 48" style={[style]}>
         <Path d={corner} fill={color} transform={`rotate(${turn} 24 24)`} />
       </Svg>
     );
