@@ -5,6 +5,7 @@ import path from 'node:path';
 import sharp, { type Sharp } from 'sharp';
 import type { Picture } from './catalog';
 import { drawPicture } from './drawings/drawPicture';
+import { drawSprite, keepSprite, SPRITES } from './drawings/sprites';
 import { FONT } from './drawings/text';
 
 const FOLDER = path.join(tmpdir(), 'stand-in-pictures');
@@ -19,7 +20,6 @@ async function loadFonts(): Promise<void> {
       .toBuffer();
   }
 }
-let fonts: Promise<void> | undefined;
 
 const MIME = { jpg: 'image/jpeg', webp: 'image/webp', png: 'image/png' } as const;
 export const mimeOf = (type: Picture['type']) => MIME[type];
@@ -48,6 +48,18 @@ async function kept(key: string, type: string, make: () => Promise<Buffer>): Pro
   }
 }
 
+const loadSprites = () =>
+  Promise.all(
+    SPRITES.map(async (sprite) => {
+      const drawing = drawSprite(sprite);
+      const png = await kept(drawing, 'png', () => sharp(Buffer.from(drawing)).png().toBuffer());
+      keepSprite(sprite.name, png);
+    }),
+  );
+
+let prepared: Promise<unknown> | undefined;
+const prepare = () => (prepared ??= Promise.all([loadFonts(), loadSprites()]));
+
 const MEMORY = 800;
 const inMemory = new Map<string, Promise<Buffer>>();
 
@@ -64,11 +76,9 @@ function remember(key: string, make: () => Promise<Buffer>): Promise<Buffer> {
 
 export const renderPicture = (picture: Picture): Promise<Buffer> =>
   remember(`${picture.kind}/${picture.name}.${picture.type}`, async () => {
+    await prepare();
     const drawing = drawPicture(picture);
-    return kept(drawing, picture.type, async () => {
-      await (fonts ??= loadFonts());
-      return encode(sharp(Buffer.from(drawing)), picture.type);
-    });
+    return kept(drawing, picture.type, () => encode(sharp(Buffer.from(drawing)), picture.type));
   });
 
 export interface Size {

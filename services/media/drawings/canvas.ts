@@ -176,8 +176,8 @@ export function sky(
     [0.55, c.sky[1]],
     [1, c.sky[2]],
   ])}${rad(light, x, y, Math.max(w, h) * reach, [
-    [0, c.light, 0.95],
-    [0.3, c.light, 0.5],
+    [0, c.light, 0.9],
+    [0.3, c.light, 0.42],
     [1, c.light, 0],
   ])}${cloudFilter(cloud, grain, c.seed, c.mist, clouds)}<filter id="${blur}" x="-50%" y="-50%" width="200%" height="200%"><feGaussianBlur stdDeviation="${round(3 + disc / 8)}"/></filter></defs><rect width="${w}" height="${h}" fill="url(#${ground})"/><rect width="${w}" height="${h}" fill="url(#${light})"/>${moon}<rect width="${w}" height="${h}" filter="url(#${cloud})"/>`;
 }

@@ -1,6 +1,5 @@
 import { canvas, fog, sky, vignette, type Canvas, type LightName } from './canvas';
 import type { GearName } from './gear';
-import { hero } from './hero';
 import {
   dragon,
   fighter,
@@ -14,6 +13,7 @@ import {
   wanderer,
 } from './land';
 import { glow, id, lin, nail, pick, plate, random, round, seedOf, times } from './shapes';
+import { sprite } from './sprites';
 import { slot } from './scenes/screenshots';
 import { goldTitle, write } from './text';
 
@@ -55,7 +55,8 @@ const cast = (c: Canvas, k: number) =>
     wanderer(c.w * 0.8, c.h * 0.92, k * 0.5, c.near, true),
     fighter(c.w * 0.56, c.h * 0.9, k * 0.56, c.near),
     host(c, 0.9, k * 0.7, c.near, 2, 0.4, 1),
-    dragon(c.w * 0.5, c.h * 0.26, k * 0.5, c.near, -10),
+    dragon(c.w * 0.13, c.h * 0.2, k * 0.3, c.near, -10) +
+      wanderer(c.w * 0.86, c.h * 0.92, k * 0.46, c.near, true),
   ][c.seed % 4]!;
 
 /** "title|line": the title stands at the right, where the castle leaves room. */
@@ -109,7 +110,7 @@ export function startScreen(name: string, w: number, h: number): string {
   const c = on(name, w, h);
   const k = w / 300;
   const title = { start: '', season: '霜喉远征', invite: '同赴余烬' }[name] ?? '';
-  const figure = `<g filter="url(#dusk)"><g transform="translate(${w / 2} ${round(h * 0.38)}) scale(${round(k * 0.82)}) translate(-150 -4)">${hero()}</g></g>`;
+  const king = `<g filter="url(#dusk)"><g transform="translate(${w / 2} ${round(h * 0.38)}) scale(${round(k * 0.82)}) translate(-150 -4)">${sprite('hero')}</g></g>`;
   const eyes = `<g transform="translate(${w / 2} ${round(h * 0.38)}) scale(${round(k * 0.82)}) translate(-150 -4)"><path d="M134,63.5L147,67.5V70L135,67ZM166,63.5L153,67.5V70L165,67Z" fill="#FFB066" filter="url(#soft2)"/></g>`;
   return (
     sky(c, { at: [0.5, 0.34], disc: 92 * k, reach: 0.5, clouds: 0.55, grain: '.007 .014' }) +
@@ -118,7 +119,7 @@ export function startScreen(name: string, w: number, h: number): string {
     minster(c, w * 0.2, h * 0.58, k * 0.9, 2, true) +
     minster(c, w * 0.86, h * 0.6, k * 0.8, 5, true) +
     fog(c, 0.42, 0.8, 0.5) +
-    figure +
+    king +
     eyes +
     fog(c, 0.66, 1.04, 0.55) +
     shape(ridge(c, 0.98, 0.06, 3), c.near) +
@@ -172,7 +173,7 @@ export function buildCard(name: string, w: number, h: number): string {
     sky(c, { at: [0.45, 0.4], reach: 0.45, clouds: 0.5, grain: '.008 .016' }) +
     `<rect width="${w}" height="${h}" fill="#17110D" opacity=".45"/>` +
     glow(w * 0.44, h * 0.98, w * 0.6, h * 0.3, c.light, 0.7) +
-    `<g filter="url(#dusk)"><g transform="translate(${w * 0.43} ${round(h * 0.17)}) scale(.78) translate(-150 -4)">${hero()}</g></g>` +
+    `<filter id="dye" color-interpolation-filters="sRGB"><feColorMatrix type="hueRotate" values="${[0, 14, -12, 150, 30, 0][number % 6]}" result="h"/><feColorMatrix in="h" type="saturate" values="${[1, 0.6, 0.9, 0.3, 0.45, 0.15][number % 6]}"/></filter><g filter="url(#dye)"><g filter="url(#dusk)"><g transform="translate(${w * 0.43} ${round(h * 0.17)}) scale(.78) translate(-150 -4)">${sprite('hero')}</g></g></g>` +
     sparks(c, 60, 0.2, 1, c.spark, 1.2) +
     `<defs>${lin(g, 0, 0, 0, 78, [
       [0, '#120C08'],

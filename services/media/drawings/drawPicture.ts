@@ -7,6 +7,7 @@ import { badge, frame, medal, skill, stone, tail } from './icons';
 import { sparks } from './land';
 import { EMBER, metalDefs, toned, type Tone } from './metal';
 import { drawScene } from './scenes';
+import { eye } from './scenes/indoors';
 import { pick, random, round, seedOf, startNames } from './shapes';
 
 /** A drawing, the field that it was made for, and the tone of its metal. */
@@ -117,10 +118,15 @@ const DRAW: Record<PictureKind, (picture: Picture) => Drawing> = {
     return { w, h, body: drawScene(picture.name, w, h) };
   },
   avatar: ({ name }) => portrait(name, false),
-  boss: ({ name }) => portrait(name, true),
+  boss: ({ name }) =>
+    name === 'eye'
+      ? { w: 300, h: 300, body: eye(canvas(300, 300, 'blood', 5)) }
+      : portrait(name === 'wyrm' ? 'dragon' : name, true),
   role: ({ name }) => {
     const [career, gender] = name.split('-');
-    return square(bust(Number(career) || 1 + (seedOf(name) % 8), gender === 'female'));
+    const female = gender === 'female';
+    const number = Number(career) || 1 + (seedOf(name) % 8);
+    return square(bust(number, female), female ? TONES.moon : undefined);
   },
   gear: ({ name }) => item(name),
   skill: ({ name }) => square(skill(name, seedOf(name))),

@@ -92,37 +92,41 @@ export const GEAR = {
   necklace:
     `<path d="M18,10C20,40 34,58 50,62C66,58 80,40 82,10" fill="none" stroke="#0A0705" stroke-width="8"/><path d="M18,10C20,40 34,58 50,62C66,58 80,40 82,10" fill="none" stroke="url(#m-gold)" stroke-width="4.5" stroke-dasharray="5 2.5"/>` +
     p(nail(50, 72, 23, 0.8, 0.5), 'gold') +
-    gem(50, 72, 13, '#F4B66E', '#7A3A0C'),
+    gem(50, 72, 13),
   ring:
     p('M50,30A32,32 0 1 1 49.9,30ZM50,42A21,21 0 1 0 50.1,42Z', 'gold', 'fill-rule="evenodd"') +
     p('M32,34L40,16H60L68,34L50,44Z', 'gold') +
-    gem(50, 26, 13, '#8FA3D6', '#1E2A5C'),
+    gem(50, 26, 13),
   band:
     p('M50,30A32,32 0 1 1 49.9,30ZM50,42A21,21 0 1 0 50.1,42Z', 'steel', 'fill-rule="evenodd"') +
     p('M36,36L30,14L44,22L50,6L56,22L70,14L64,36L50,44Z', 'steel') +
-    gem(50, 29, 9, '#8CCB6A', '#1F4A14'),
+    gem(50, 29, 9),
   wrist:
+    `<g transform="translate(17 0)">` +
     p('M14,8L52,2L58,66L50,74H18L10,66Z', 'leather', 'transform="translate(-2,0)"') +
-    p('M10,16L54,10L56,24L10,30Z', 'green') +
-    p('M10,36L56,30L57,44L10,49Z', 'green') +
-    p('M10,55L57,50L57,64L12,68Z', 'green') +
+    p('M10,16L54,10L56,24L10,30Z', 'cloth') +
+    p('M10,36L56,30L57,44L10,49Z', 'cloth') +
+    p('M10,55L57,50L57,64L12,68Z', 'cloth') +
     p('M14,72H52L56,84L48,98H20L10,86Z', 'dark') +
     `<path d="M24,76V94M33,76V96M42,76V94" stroke="#0A0705" stroke-width="2"/>` +
-    gem(33, 40, 8, '#8CCB6A', '#1F4A14'),
+    gem(33, 40, 8) +
+    '</g>',
   belt:
     p('M2,38L98,38V62L2,62Z', 'leather') +
     `<path d="M6,42.500H94M6,57.500H94" stroke="#B38C59" stroke-width="1.5" stroke-dasharray="4 3"/>` +
     m2('M76,34H88V66H76Z', 'steel') +
     p('M24,50L36,26H64L76,50L64,74H36Z', 'steel') +
     p('M34,50L42,34H58L66,50L58,66H42Z', 'dark') +
-    gem(50, 50, 10, '#D8CAAD', '#4A4233'),
+    gem(50, 50, 10),
   shoe:
+    `<g transform="translate(17 0)">` +
     p('M16,4H46L44,50L56,74L58,90H10L14,50Z', 'leather') +
     p('M14,2H48L47,16H15Z', 'gold') +
-    p('M14,22H46L44,48L30,56L15,48Z', 'green') +
-    p('M16,58L42,56L56,76L58,88H12Z', 'green') +
+    p('M14,22H46L44,48L30,56L15,48Z', 'cloth') +
+    p('M16,58L42,56L56,76L58,88H12Z', 'cloth') +
     p('M8,88H60V96H8Z', 'dark') +
-    gem(30, 36, 7, '#8CCB6A', '#1F4A14'),
+    gem(30, 36, 7) +
+    '</g>',
   coin:
     p('M14,74A22,9 0 0 1 58,74V84A22,9 0 0 1 14,84Z', 'gold') +
     p('M44,62A22,9 0 0 1 88,62V80A22,9 0 0 1 44,80Z', 'gold') +

@@ -7,7 +7,7 @@ import { nail } from './shapes';
 
 const eyes = (d: string, color = '{glow}') =>
   `<path d="${d}" fill="${color}"/><path d="${d}" fill="${color}" filter="url(#soft2)"/>`;
-const dusk = (body: string) => `<g filter="url(#dusk2)">${body}</g>`;
+const dusk = (body: string) => `<g filter="url(#shade)">${body}</g>`;
 
 const shoulders = (material: Material = 'dark', trim: Material = 'gold') =>
   p('M50,82C74,84 96,92 104,112H-4C4,92 26,84 50,82Z', material) +
@@ -20,10 +20,12 @@ const longHair = (material: Material) =>
     material,
   );
 
-/** A face in the shade of something: only planes, a mouth line and eyes. */
-const face = (skin: Material = 'bone') =>
-  p('M50,26C64,26 71,36 70,50C70,62 62,76 50,82C38,76 30,62 30,50C29,36 36,26 50,26Z', skin) +
-  `<path d="M50,26C64,26 71,36 70,50C70,62 62,76 50,82Z" fill="#1B0F08" opacity=".42"/><path d="M34,44C38,41 43,41 46,44M54,44C57,41 62,41 66,44" stroke="#1B0F08" stroke-width="2.2" fill="none"/><path d="M50,46L47,60L51,61M43,69C47,71 53,71 57,69" stroke="#1B0F08" stroke-opacity=".7" stroke-width="1.3" fill="none"/><path d="M36,48Q41,45.5 45,49Q41,51 36,48ZM64,48Q59,45.5 55,49Q59,51 64,48Z" fill="#140A05"/><circle cx="41" cy="48.4" r="1.5" fill="{glow}"/><circle cx="59" cy="48.4" r="1.5" fill="{glow}"/>`;
+/** A face in the shade: one cheek takes the light, the eyes have their own. */
+const face = () =>
+  p('M50,24C66,24 73,36 72,50C71,64 62,78 50,86C38,78 29,64 28,50C27,36 34,24 50,24Z', 'void') +
+  p('M30,47C36,52 42,53 46,52L48,62L44,66C46,70 48,72 50,73L50,84C39,77 31,64 30,47Z', 'leather') +
+  `<path d="M41,70C45,72 50,72 54,70" stroke="#0A0604" stroke-width="1.6" fill="none"/>` +
+  eyes('M34,48L46,52L44,54.5L36,52.5ZM66,48L54,52L56,54.5L64,52.5Z');
 
 export const HEADS = {
   hood: () =>
@@ -73,14 +75,14 @@ export const HEADS = {
 
   raven: () =>
     dusk(
-      p('M6,106C6,70 14,36 40,20C60,9 80,20 82,38C80,58 70,66 72,80C76,92 82,98 84,106Z', 'dark') +
-        p('M72,30L104,44L108,52L76,52C72,46 70,38 72,30Z', 'steel') +
-        p('M76,50L104,53L80,58Z', 'dark') +
-        p(
-          'M22,48C30,56 34,68 32,84L20,70ZM38,52C46,62 48,76 46,92L34,78ZM54,58C60,68 62,82 60,98L48,86Z',
-          'blue',
-        ),
-    ) + eyes(nail(63, 34, 5.4, 1)),
+      p(
+        'M4,108C6,84 14,70 12,64L0,62L14,52L4,44L20,42L16,30L30,32C38,18 56,14 68,22C76,28 78,36 78,44C76,58 70,62 70,72C74,84 84,96 88,108Z',
+        'dark',
+      ) +
+        p('M66,26C82,24 98,34 107,52C97,49 86,50 76,53C68,46 64,36 66,26Z', 'steel') +
+        p('M74,54C84,51 93,51 99,53C92,60 80,62 71,58Z', 'dark') +
+        p('M26,58L42,68L34,88L24,74ZM44,66L60,76L54,96L42,82ZM28,86L42,94L36,108L24,100Z', 'blue'),
+    ) + eyes('M54,34L66,38L58,41Z'),
 
   knight: () =>
     dusk(
@@ -125,7 +127,7 @@ export const HEADS = {
           'gold',
         ) +
         p(
-          'M28,42C34,36 44,40 46,48C40,54 30,52 28,42ZM72,42C66,36 56,40 54,48C60,54 70,52 72,42ZM38,70C46,76 54,76 62,70C58,82 42,82 38,70Z',
+          'M28,42C34,36 44,40 46,48C40,54 30,52 28,42ZM72,42C66,36 56,40 54,48C60,54 70,52 72,42ZM41,73C46,71 54,71 59,73C54,76 46,76 41,73Z',
           'void',
         ) +
         p('M48,46H52L55,64H45Z', 'gold') +
@@ -221,7 +223,7 @@ export const HEADS = {
     dusk(
       longHair('cloth') +
         shoulders('cloth') +
-        face('bone') +
+        face() +
         p('M24,34L18,4L34,20L40,-4L50,16L60,-4L66,20L82,4L76,34C66,26 34,26 24,34Z', 'gold') +
         gem(50, 22, 5),
     ),
@@ -239,87 +241,26 @@ export const HEADS = {
 
 export type HeadName = keyof typeof HEADS;
 
-/** The eight careers: what they wear on their head, and what the hair under it is like. */
-const CAREERS: { hat: (soft: boolean) => string; hair: Material; coat: Material }[] = [
-  {
-    hair: 'leather',
-    coat: 'steel',
-    hat: () =>
-      p('M26,40C24,20 36,8 50,8C64,8 76,20 74,40C66,32 58,30 50,30C42,30 34,32 26,40Z', 'steel') +
-      p('M47,6H53V34H47Z', 'gold'),
-  },
-  {
-    hair: 'dark',
-    coat: 'dark',
-    hat: () =>
-      p('M25,36L20,8L36,22L50,2L64,22L80,8L75,36C66,28 34,28 25,36Z', 'gold') + gem(50, 24, 4.5),
-  },
-  {
-    hair: 'cloth',
-    coat: 'leather',
-    hat: () =>
-      p('M50,6C72,6 84,28 78,54C74,38 64,29 50,29C36,29 26,38 22,54C16,28 28,6 50,6Z', 'green'),
-  },
-  {
-    hair: 'bone',
-    coat: 'blue',
-    hat: () => p('M26,34C34,26 66,26 74,34L73,39C64,32 36,32 27,39Z', 'gold') + gem(50, 31, 5),
-  },
-  {
-    hair: 'dark',
-    coat: 'cloth',
-    hat: () =>
-      m2('M64,28C76,22 84,10 82,-4C96,12 92,32 76,42Z', 'bone') +
-      p('M27,36C32,20 42,14 50,14C58,14 68,20 73,36C64,28 36,28 27,36Z', 'dark'),
-  },
-  {
-    hair: 'gold',
-    coat: 'gold',
-    hat: () =>
-      m2('M66,34L96,8L88,30L98,30L74,46Z', 'bone') +
-      p('M26,36C34,24 66,24 74,36L72,41C62,33 38,33 28,41Z', 'steel'),
-  },
-  {
-    hair: 'leather',
-    coat: 'leather',
-    hat: () =>
-      p('M28,56C40,62 60,62 72,56L74,74L50,92L26,74Z', 'dark') +
-      p('M26,38C28,16 72,16 74,38C60,28 40,28 26,38Z', 'leather'),
-  },
-  {
-    hair: 'blue',
-    coat: 'blue',
-    hat: () =>
-      `<circle cx="50" cy="34" r="33" fill="none" stroke="url(#m-gold)" stroke-width="2.4"/>` +
-      [0, 45, -45, 90, -90]
-        .map((a) => `<g transform="rotate(${a} 50 34)">${p(nail(50, 0, 6, 0.7), 'gold')}</g>`)
-        .join('') +
-      p('M27,36C34,27 66,27 73,36L72,40C62,33 38,33 28,40Z', 'bone'),
-  },
+const halo = () =>
+  `<circle cx="50" cy="42" r="36" fill="none" stroke="url(#m-gold)" stroke-width="2.4"/>` +
+  [0, 36, -36, 72, -72]
+    .map((a) => `<g transform="rotate(${a} 50 42)">${p(nail(50, 5, 6, 0.7), 'gold')}</g>`)
+    .join('');
+
+/** The eight careers are known by what they wear on their heads. */
+const CAREERS: (() => string)[] = [
+  HEADS.archer,
+  HEADS.king,
+  HEADS.horn,
+  HEADS.hood,
+  HEADS.raven,
+  HEADS.knight,
+  HEADS.mask,
+  () => dusk(halo()) + HEADS.sage(),
 ];
 
 /** The bust of a role; its outer ring stays free for a frame. */
 export function bust(career: number, female: boolean): string {
-  const { hat, hair, coat } = CAREERS[(career - 1) % CAREERS.length]!;
-  const cut = 'bust';
-  const short = m2('M50,16C68,14 78,28 76,50L70,56C70,42 66,32 50,30Z', hair);
-  const beard = p(
-    'M31,58C36,66 44,66 50,65C56,66 64,66 69,58C68,74 60,86 50,90C40,86 32,74 31,58Z',
-    hair,
-  );
-  const armour =
-    p('M50,80C76,82 98,92 108,116H-8C2,92 24,82 50,80Z', coat) +
-    m2('M66,82C86,78 102,88 106,104C94,98 80,94 66,96Z', 'steel') +
-    p('M34,82L50,96L66,82L60,104H40Z', 'gold') +
-    gem(50, 99, 5);
-  const halo = career === 8 ? hat(female) : '';
-  const body =
-    halo +
-    (female ? longHair(hair) : '') +
-    armour +
-    face() +
-    (female || career % 2 ? '' : beard) +
-    short +
-    (halo ? '' : hat(female));
-  return `<defs><clipPath id="${cut}"><circle cx="50" cy="50" r="46"/></clipPath></defs><g clip-path="url(#${cut})"><g transform="translate(0 5) scale(1)">${dusk(body)}</g></g>`;
+  const body = career === 8 && female ? dusk(halo()) + HEADS.queen() : CAREERS[(career - 1) % 8]!();
+  return `<defs><clipPath id="bust"><circle cx="50" cy="50" r="46"/></clipPath></defs><g clip-path="url(#bust)"><g transform="translate(50 54) scale(.9) translate(-50 -50)">${body}</g></g>`;
 }

@@ -47,7 +47,9 @@ export function minster(c: Canvas, x: number, y: number, k: number, seed = 1, fa
     }
   }
   const g = id('k');
-  const d = towers.map(tower).join('');
+  const reach = Math.max(...towers.map(([dx]) => Math.abs(dx)));
+  const wall = `M${-reach},60V-12H${reach}V60Z`;
+  const d = towers.map(tower).join('') + wall;
   const windows = towers
     .slice(1)
     .filter(() => r() < 0.6)
@@ -242,20 +244,24 @@ export function crystals(c: Canvas, x: number, y: number, k: number, n: number, 
   );
 }
 
-/** Teeth of rock that hang from above (or stand, with `up`). */
+/** Teeth of rock that hang from above (or stand, with `up`), longest at the sides. */
 export function teeth(c: Canvas, depth: number, fill: string, seed = 1, up = false) {
   const r = random(c.seed + seed * 13);
-  const n = Math.round(c.w / 16);
-  const edge = (v: number) => (up ? c.h * (1 - v) : c.h * v);
-  let d = `M-5,${up ? c.h + 5 : -5}L-5,${round(edge(depth))}`;
-  for (let i = 0; i < n; i++) {
-    const x = (c.w * i) / n;
-    const side = Math.abs((i + 0.5) / n - 0.5) * 2;
-    const tip = depth * (0.35 + side * side * 1.1) + r() * depth * 0.55;
-    const root = depth * (0.2 + side * side * 0.9);
-    d += `L${round(x)},${round(edge(root))}L${round(x + (c.w / n) * (0.35 + r() * 0.3))},${round(edge(tip))}`;
+  const edge = (v: number) => round(up ? c.h * (1 - v) : c.h * v);
+  const out = up ? c.h + 5 : -5;
+  let d = `M-5,${out}V${edge(depth * 1.1)}`;
+  let x = -5;
+  while (x < c.w) {
+    const width = c.w * (0.02 + r() * r() * 0.11);
+    const next = x + width;
+    const side = Math.abs((x + next) / 2 / c.w - 0.5) * 2;
+    const root = depth * (0.16 + side ** 2.4 * 0.95 + r() * 0.08);
+    const tip = root + depth * (0.1 + r() * 0.3) * (0.5 + (width / c.w) * 9);
+    const peak = round(x + width * (0.4 + r() * 0.2));
+    d += `L${round(x)},${edge(root)}Q${round(peak - width * 0.1)},${edge(root + (tip - root) * 0.4)} ${peak},${edge(tip)}Q${round(peak + width * 0.1)},${edge(root + (tip - root) * 0.35)} ${round(next)},${edge(root)}`;
+    x = next;
   }
-  return shape(`${d}L${c.w + 5},${round(edge(depth))}V${up ? c.h + 5 : -5}Z`, fill);
+  return shape(`${d}L${c.w + 5},${edge(depth)}V${out}Z`, fill);
 }
 
 const house = (r: Random, lit: string) => {

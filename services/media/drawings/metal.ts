@@ -59,6 +59,7 @@ export const metalDefs = (tone: Tone) => `<defs>${gradients(tone)}
 <filter id="rough" x="-5%" y="-5%" width="110%" height="110%"><feTurbulence type="fractalNoise" baseFrequency=".22" numOctaves="2" seed="2"/><feDisplacementMap in="SourceGraphic" scale="2.2" xChannelSelector="R" yChannelSelector="G"/></filter>
 <filter id="dusk" color-interpolation-filters="sRGB"><feComponentTransfer><feFuncR type="gamma" exponent="1.75" amplitude="1.25"/><feFuncG type="gamma" exponent="1.85" amplitude="1.2"/><feFuncB type="gamma" exponent="1.9" amplitude="1.15"/></feComponentTransfer></filter>
 <filter id="dusk2" color-interpolation-filters="sRGB"><feComponentTransfer><feFuncR type="gamma" exponent="1.4" amplitude="1.25"/><feFuncG type="gamma" exponent="1.45" amplitude="1.2"/><feFuncB type="gamma" exponent="1.45" amplitude="1.15"/></feComponentTransfer></filter>
+<filter id="shade" color-interpolation-filters="sRGB"><feComponentTransfer><feFuncR type="gamma" exponent="1.6" amplitude="1.18"/><feFuncG type="gamma" exponent="1.68" amplitude="1.12"/><feFuncB type="gamma" exponent="1.7" amplitude="1.08"/></feComponentTransfer></filter>
 <filter id="soft" x="-50%" y="-50%" width="200%" height="200%"><feGaussianBlur stdDeviation="5"/></filter>
 <filter id="soft2" x="-50%" y="-50%" width="200%" height="200%"><feGaussianBlur stdDeviation="2"/></filter>
 </defs>`;

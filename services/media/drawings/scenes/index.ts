@@ -36,6 +36,10 @@ const LIGHT_OF: Record<string, LightName> = {
   gold: 'gold',
   lantern: 'ash',
   rune: 'frost',
+  gorge: 'frost',
+  war: 'dawn',
+  hall: 'ember',
+  candles: 'ember',
 };
 
 const MOTIFS: Record<string, Draw> = {

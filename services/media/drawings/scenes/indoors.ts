@@ -1,9 +1,8 @@
 import { fog, sky, vignette, type Canvas } from '../canvas';
 import { GEAR, type GearName } from '../gear';
-import { hero } from '../hero';
+import { sprite } from '../sprites';
 import {
   crystals,
-  dragon,
   flames,
   minster,
   ridge,
@@ -112,8 +111,10 @@ export function relic(c: Canvas, item: GearName) {
   const half = tall ? 100 : 50;
   const turn = { sword: 24, axe: -18, staff: 14 }[item as string] ?? 0;
   return (
-    sky(c, { at: [0.5, 0.5], reach: 0.6, clouds: 0.4, grain: '.02 .03' }) +
-    `<g opacity=".5">${runeCircle(c.w / 2, c.h * 0.5, size * 0.42, 1, c.light, c.seed)}</g>` +
+    sky(c, { at: [0.5, 0.5], reach: 0.42, clouds: 0.4, grain: '.02 .03' }) +
+    `<rect width="${c.w}" height="${c.h}" fill="#0D0805" opacity=".42"/>` +
+    glow(c.w / 2, c.h / 2, size * 0.42, size * 0.42, c.light, 0.5) +
+    `<g opacity=".3">${runeCircle(c.w / 2, c.h * 0.5, size * 0.42, 1, c.light, c.seed)}</g>` +
     `<g transform="translate(${c.w / 2} ${c.h / 2}) rotate(${turn}) scale(${round(k)}) translate(-50 ${-half})">${GEAR[item]}</g>` +
     sparks(c, 110, 0, 1, c.spark, 1.4) +
     vignette(c)
@@ -129,7 +130,7 @@ export function king(c: Canvas) {
     sky(c, { at: [0.5, 0.28], disc: c.h * 0.27, clouds: 0.5 }) +
     shape(ridge(c, 0.6, 0.3, 1), c.far) +
     fog(c, 0.4, 0.85, 0.4) +
-    `<g filter="url(#dusk)">${place(hero())}</g>` +
+    `<g filter="url(#dusk)">${place(sprite('hero'))}</g>` +
     place(shape(eyes, c.fire), 'filter="url(#soft2)"') +
     sparks(c, 120, 0.05, 1, c.spark, 1.2) +
     vignette(c, 0.6)
@@ -174,26 +175,29 @@ export function horn(c: Canvas) {
   );
 }
 
+/** A dragon that has settled on a broken tower. */
 export function wyrm(c: Canvas) {
   const k = c.h / 216;
-  const [x, y] = [c.w * 0.42, c.h];
-  const coil = `M${x + 64 * k},${y}C${x + 120 * k},${y - 40 * k} ${x - 90 * k},${y - 36 * k} ${x - 44 * k},${y - 76 * k}C${x - 6 * k},${y - 104 * k} ${x + 88 * k},${y - 84 * k} ${x + 50 * k},${y - 124 * k}C${x + 20 * k},${y - 150 * k} ${x - 44 * k},${y - 138 * k} ${x - 40 * k},${y - 172 * k}`;
-  const head =
-    'M-40,-172C-44,-190 -30,-202 -10,-200L22,-190L30,-182L24,-176L4,-174L20,-170L16,-164L-12,-160C-24,-158 -36,-162 -40,-172ZM-26,-198L-54,-216L-38,-190ZM-12,-200L-26,-224L-28,-196Z';
+  const [x, y] = [c.w * 0.42, c.h * 0.5];
+  const body =
+    'M-6,10C-20,4 -26,-14 -18,-28C-12,-40 2,-44 6,-56C9,-66 4,-72 6,-80L2,-90L12,-84L20,-94L20,-82C30,-80 40,-74 50,-70L48,-64L30,-64L42,-59L38,-55L22,-57C20,-46 24,-34 22,-20C20,-6 12,6 4,12ZM-16,0C-40,12 -50,34 -40,58C-34,74 -44,84 -54,86C-38,92 -26,80 -28,62C-30,42 -24,24 -6,12Z';
+  const wing = (side: number, spread: number) =>
+    `<path transform="scale(${side * spread} ${spread})" d="M4,-26C14,-52 30,-78 58,-92C56,-86 57,-82 60,-78C84,-74 104,-58 118,-34C106,-38 96,-37 90,-31C84,-38 72,-38 66,-30C58,-36 46,-34 42,-25C34,-28 22,-22 14,-10Z"/>`;
+  const perch = `M-34,${c.h}L-28,26L-40,20L-36,8L-24,12L-18,2L-6,10L2,4L12,12L24,4L28,16L38,14L34,28L28,30L34,${c.h}Z`;
   return (
-    sky(c, { at: [0.6, 0.34], disc: 60 * k, clouds: 0.5 }) +
-    shape(ridge(c, 0.82, 0.24, 1), c.far) +
+    sky(c, { at: [0.46, 0.34], disc: 66 * k, clouds: 0.5 }) +
+    shape(ridge(c, 0.84, 0.24, 1), c.far) +
     fog(c, 0.55, 0.95, 0.5) +
-    shape(
-      `M${x - 24 * k},${y}V${y - 150 * k}L${x - 30 * k},${y - 158 * k}H${x + 30 * k}L${x + 24 * k},${y - 150 * k}V${y}Z`,
-      c.far,
+    minster(c, c.w * 0.86, c.h * 0.84, k * 0.5, 3, true) +
+    group(
+      x,
+      y,
+      k,
+      `<g fill="${c.near}">${wing(-1, 1)}${wing(1, 0.86)}<path d="${perch}" filter="url(#rough)"/><path d="${body}"/></g><path d="M22,-76L28,-73L22,-72Z" fill="${c.fire}"/>`,
     ) +
-    `<path d="${coil}" fill="none" stroke="${c.near}" stroke-width="${round(21 * k)}" stroke-linecap="round"/><path d="${coil}" fill="none" stroke="${c.fog}" stroke-opacity=".55" stroke-width="${round(21 * k)}" stroke-dasharray="1.2 ${round(7 * k)}"/>` +
-    group(x, y, k, shape(head, c.near) + `<circle cx="-12" cy="-187" r="2.6" fill="${c.fire}"/>`) +
-    glow(x - 12 * k, y - 187 * k, 16 * k, 16 * k, c.fire, 0.9) +
-    dragon(c.w * 0.86, c.h * 0.24, k * 0.26, c.near, 10) +
-    shape(ridge(c, 0.96, 0.12, 3), c.near) +
-    wanderer(c.w * 0.8, c.h * 0.9, k * 0.4, c.near, true) +
+    glow(x + 24 * k, y - 74 * k, 14 * k, 14 * k, c.fire, 0.9) +
+    shape(ridge(c, 0.97, 0.1, 3), c.near) +
+    wanderer(c.w * 0.72, c.h * 0.9, k * 0.36, c.near, true) +
     sparks(c, 90, 0.1) +
     vignette(c)
   );
@@ -366,7 +370,7 @@ export function altar(c: Canvas) {
       w / 2,
       h * 0.8 - 58 * k,
       k * 0.5,
-      `<g transform="translate(-50 -100)">${GEAR.amulet}</g>`,
+      `<g transform="translate(-50 -100)">${sprite('amulet')}</g>`,
     ) +
     rows +
     shape(`M0,${h * 0.95}H${w}V${h}H0Z`, '#050302') +
@@ -397,7 +401,7 @@ export function ritual(c: Canvas) {
         ),
       )
       .join('') +
-    `<g transform="translate(${w / 2} ${round(y - 92 * k)}) scale(${round(k * 0.7)}) translate(-50 -50)">${GEAR.shard}</g>` +
+    `<g transform="translate(${w / 2} ${round(y - 92 * k)}) scale(${round(k * 0.7)}) translate(-50 -50)">${sprite('shard')}</g>` +
     sparks(c, 130, 0, 0.9, c.disc, 1.3) +
     vignette(c)
   );

@@ -1,8 +1,9 @@
 import { sky, vignette, type Canvas } from '../canvas';
-import { GEAR, isTall, type GearName } from '../gear';
+import { isTall, type GearName } from '../gear';
 import { flames, shape } from '../land';
 import { gem } from '../metal';
 import { glow, group, id, lin, pick, plate, rad, round, times } from '../shapes';
+import { sprite } from '../sprites';
 import { write } from '../text';
 import { fighter } from '../land';
 
@@ -124,7 +125,7 @@ export function slot(
       [1, light, 0],
     ],
     `translate(${x + w / 2} ${y + h}) scale(${w * 0.9} ${h * 0.8})`,
-  )}</defs><rect x="${x}" y="${y}" width="${w}" height="${h}" fill="#110D07"/><rect x="${x}" y="${y}" width="${w}" height="${h}" fill="url(#${g})"/><path d="${plate(x + 2.6, y + 2.6, w - 5.2, h - 5.2, 3)}" fill="none" stroke="${line}" stroke-width=".6" opacity=".8"/><g transform="translate(${round(x + w / 2)} ${round(y + h / 2)}) scale(${round(k)}) translate(-50 ${tall ? -100 : -50})">${GEAR[item]}</g>${frame}${level && write(level, x + w - 4, y + h - 4, { size: 7.5, anchor: 'end', edge: 1.6 })}`;
+  )}</defs><rect x="${x}" y="${y}" width="${w}" height="${h}" fill="#110D07"/><rect x="${x}" y="${y}" width="${w}" height="${h}" fill="url(#${g})"/><path d="${plate(x + 2.6, y + 2.6, w - 5.2, h - 5.2, 3)}" fill="none" stroke="${line}" stroke-width=".6" opacity=".8"/><g transform="translate(${round(x + w / 2)} ${round(y + h / 2)}) scale(${round(k)}) translate(-50 ${tall ? -100 : -50})">${sprite(item)}</g>${frame}${level && write(level, x + w - 4, y + h - 4, { size: 7.5, anchor: 'end', edge: 1.6 })}`;
 }
 
 /** A bag full of loot with one item's card opened beside it. */

@@ -1,0 +1,50 @@
+import { GEAR, isTall, type GearName } from './gear';
+import { hero } from './hero';
+import { EMBER, metalDefs, toned } from './metal';
+
+// Metal takes long to draw, the longer the larger the picture around it. What stands in many
+// pictures is therefore drawn once, by itself, and set in as a finished image.
+
+export interface Sprite {
+  name: string;
+  width: number;
+  height: number;
+  /** Room around the field for light that reaches beyond it. */
+  margin: number;
+  body: string;
+}
+
+const SCALE = 2;
+
+export const SPRITES: Sprite[] = [
+  { name: 'hero', width: 300, height: 510, margin: 0, body: hero() },
+  ...(Object.keys(GEAR) as GearName[]).map((name) => ({
+    name,
+    width: 100,
+    height: isTall(name) ? 200 : 100,
+    margin: 8,
+    body: GEAR[name],
+  })),
+];
+const byName = new Map(SPRITES.map((sprite) => [sprite.name, sprite]));
+
+export const drawSprite = ({ width, height, margin, body }: Sprite) => {
+  const [w, h] = [width + 2 * margin, height + 2 * margin];
+  return toned(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${w * SCALE}" height="${h * SCALE}" viewBox="${-margin} ${-margin} ${w} ${h}">${metalDefs(EMBER)}${body}</svg>`,
+    EMBER,
+  );
+};
+
+const finished = new Map<string, string>();
+export const keepSprite = (name: string, png: Buffer) =>
+  void finished.set(name, `data:image/png;base64,${png.toString('base64')}`);
+
+/** The finished image, in the field that it was drawn for. */
+export function sprite(name: GearName | 'hero'): string {
+  const { width, height, margin, body } = byName.get(name)!;
+  const image = finished.get(name);
+  return image
+    ? `<image x="${-margin}" y="${-margin}" width="${width + 2 * margin}" height="${height + 2 * margin}" href="${image}"/>`
+    : body;
+}
