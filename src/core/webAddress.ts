@@ -18,10 +18,13 @@ function originOf(address: string): string | undefined {
   }
 }
 
-/** Whether an address lies on one of the app's own sites, whose pages may know the login. */
+/** The app's own sites, whose pages may know the login. */
+export const OWN_ORIGINS = WEBVIEW_OWN_ORIGINS.flatMap((address) => originOf(address) ?? []);
+
+/** Whether an address lies on one of the app's own sites. */
 export function isOwnAddress(address: string): boolean {
   const origin = originOf(address);
-  return !!origin && WEBVIEW_OWN_ORIGINS.some((own) => originOf(own) === origin);
+  return !!origin && OWN_ORIGINS.includes(origin);
 }
 
 /**

@@ -1,0 +1,75 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+
+import { APP_SCHEME, type PageViewProps } from './pageView.types';
+
+/** A page in a frame may do as it likes there, but not take the app's own page away. */
+const ALLOWED =
+  'allow-scripts allow-same-origin allow-forms allow-popups allow-popups-to-escape-sandbox allow-downloads';
+const style = { flex: 1, width: '100%', border: 0 };
+
+/** The page's own window, as far as the browser lets the app reach into it: on the app's own site only. */
+function reach(frame: HTMLIFrameElement | null) {
+  try {
+    const page = frame?.contentWindow as (Window & { eval: (script: string) => void }) | null;
+    return page && page.location.href !== 'about:blank' ? page : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** The browser's stand-in for a web view: a frame. */
+export function PageView({
+  ref,
+  address,
+  script,
+  onProgress,
+  onMessage,
+  onAppLink,
+}: PageViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+
+  useImperativeHandle(ref, () => ({
+    getAddress: () => reach(frame.current)?.location.href ?? '',
+    // The browser's own history holds the frame's steps too.
+    canGoBack: () => false,
+    goBack: () => reach(frame.current)?.history.back(),
+    runScript: (text) => reach(frame.current)?.eval(text),
+  }));
+
+  const receive = useEffectEvent(({ source, data, origin }: MessageEvent) => {
+    if (source === frame.current?.contentWindow && typeof data === 'string') {
+      onMessage(data, origin);
+    }
+  });
+  useEffect(() => {
+    const listener = (event: MessageEvent) => receive(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
+  }, []);
+
+  const followLink = (event: MouseEvent) => {
+    const link = (event.target as Element).closest('a')?.getAttribute('href');
+    if (!link?.startsWith(APP_SCHEME)) return;
+    event.preventDefault();
+    onAppLink(link);
+  };
+
+  const showLoaded = () => {
+    const page = reach(frame.current);
+    page?.document.addEventListener('click', followLink);
+    if (script) page?.eval(script);
+    onProgress({ title: page?.document.title ?? '', percent: 100 });
+  };
+
+  return (
+    <iframe
+      ref={frame}
+      src={address}
+      title="网页"
+      sandbox={ALLOWED}
+      allow="fullscreen; clipboard-write"
+      style={style}
+      onLoad={showLoaded}
+    />
+  );
+}
