@@ -1,12 +1,15 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { Fragment, useImperativeHandle, useRef, type ReactElement, type Ref } from 'react';
 import type { ScrollViewProps } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
 
 import { RefreshControl } from '@/components/RefreshControl';
+import { ScrollerContext } from '@/components/scrollerContext';
 import { PageScroller } from '@/components/TabView/PageScroller';
 
 export interface ListHandle {
   scrollToTop: (animated?: boolean) => void;
+  scrollToOffset: (offset: number, animated?: boolean) => void;
   scrollToIndex: (index: number, animated?: boolean) => void;
 }
 
@@ -25,6 +28,11 @@ export interface ListProps<Item> extends LibraryProps<Item> {
   refreshing?: boolean;
   /** Shows pull to refresh. */
   onRefresh?: () => void;
+  // Not inside tab pages, whose own header follows their scrolling.
+  /** Follows how far the list is scrolled, on the animation thread. */
+  scrollY?: SharedValue<number>;
+  /** Two elements before the rows, of which the second stays at the top. */
+  lead?: readonly [header: ReactElement, stickyHeader: ReactElement];
 }
 
 const renderScroller = (props: ScrollViewProps) => <PageScroller {...props} />;
@@ -37,27 +45,34 @@ export function List<Item>({
   keyExtractor,
   refreshing = false,
   onRefresh,
+  scrollY,
+  lead,
   ...props
 }: ListProps<Item>) {
   const list = useRef<FlashListRef<Item>>(null);
   useImperativeHandle(ref, () => ({
     scrollToTop: (animated = true) => list.current?.scrollToOffset({ offset: 0, animated }),
+    scrollToOffset: (offset, animated = true) => list.current?.scrollToOffset({ offset, animated }),
     scrollToIndex: (index, animated = true) =>
       void list.current?.scrollToIndex({ index, animated }),
   }));
   return (
-    <FlashList
-      showsVerticalScrollIndicator={false}
-      {...props}
-      ref={list}
-      data={data}
-      keyExtractor={keyExtractor}
-      // The library hands a row's place to the next one; the key gives that one a state of its own.
-      renderItem={({ item, index }) => (
-        <Fragment key={keyExtractor(item, index)}>{renderItem({ item, index })}</Fragment>
-      )}
-      renderScrollComponent={renderScroller}
-      refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
-    />
+    <ScrollerContext value={{ scrollY, lead }}>
+      <FlashList
+        showsVerticalScrollIndicator={false}
+        {...props}
+        ref={list}
+        data={data}
+        keyExtractor={keyExtractor}
+        // The library hands a row's place to the next one; the key gives that one a state of its own.
+        renderItem={({ item, index }) => (
+          <Fragment key={keyExtractor(item, index)}>{renderItem({ item, index })}</Fragment>
+        )}
+        renderScrollComponent={renderScroller}
+        refreshControl={
+          onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />
+        }
+      />
+    </ScrollerContext>
   );
 }

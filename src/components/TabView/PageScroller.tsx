@@ -1,13 +1,14 @@
 import {
+  Children,
   cloneElement,
   useContext,
   useEffect,
   useImperativeHandle,
-  useState,
   type Ref,
 } from 'react';
 import type { ScrollView, ScrollViewProps } from 'react-native';
 import Animated, {
+  cancelAnimation,
   scrollTo,
   useAnimatedReaction,
   useAnimatedRef,
@@ -16,6 +17,8 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnUI } from 'react-native-worklets';
 
+import { ScrollerContext } from '@/components/scrollerContext';
+
 import { TabPageContext, useCollapsibleStyle, useTabs } from './tabsContext';
 
 type Props = ScrollViewProps & { ref?: Ref<ScrollView> };
@@ -23,10 +26,18 @@ type Props = ScrollViewProps & { ref?: Ref<ScrollView> };
 /** The vertical scroll view under every list. In a page of the collapsible tabs it moves their header. */
 export function PageScroller(props: Props) {
   const page = useContext(TabPageContext);
-  return page ? (
-    <BoundScroller {...props} page={page} />
-  ) : (
-    <Animated.ScrollView {...(props as object)} />
+  return page ? <BoundScroller {...props} page={page} /> : <PlainScroller {...props} />;
+}
+
+function PlainScroller({ ref, children, ...props }: Props) {
+  const { scrollY, lead } = useContext(ScrollerContext);
+  const scroller = useAnimatedRef<Animated.ScrollView>();
+  useImperativeHandle(ref, () => scroller.current as unknown as ScrollView);
+  useScrollOffset(scrollY ? scroller : null, scrollY);
+  return (
+    <Animated.ScrollView {...(props as object)} ref={scroller} stickyHeaderIndices={lead && [1]}>
+      {lead ? [...lead, ...Children.toArray(children)] : children}
+    </Animated.ScrollView>
   );
 }
 
@@ -40,7 +51,7 @@ function BoundScroller({
   children,
   ...props
 }: Props & { page: { name: string; index: number } }) {
-  const { collapsed, collapseDistance, scrollY, setScroller, ...tabs } = useTabs();
+  const { collapsed, collapseDistance, scrollY, dragged, setScroller, ...tabs } = useTabs();
   const collapsible = useCollapsibleStyle();
   const scroller = useAnimatedRef<Animated.ScrollView>();
   useImperativeHandle(ref, () => scroller.current as unknown as ScrollView);
@@ -48,7 +59,6 @@ function BoundScroller({
   const offset = useScrollOffset(scroller);
   /** The list stands where the header wants it; until then its offset says nothing. */
   const inPlace = useSharedValue(false);
-  const [contentOffset] = useState(() => ({ x: 0, y: collapsed.get() }));
 
   useAnimatedReaction(
     () => (tabs.index.get() === index && inPlace.get() ? offset.get() : null),
@@ -68,6 +78,14 @@ function BoundScroller({
       offset.set(y);
     },
     [index, collapseDistance],
+  );
+
+  // A finger on the header moves the list too.
+  useAnimatedReaction(
+    () => (tabs.index.get() === index ? dragged.get() : null),
+    (y, before) => {
+      if (y !== null && before !== null && y !== before) scrollTo(scroller, 0, y, false);
+    },
   );
 
   const settle = () =>
@@ -97,7 +115,10 @@ function BoundScroller({
       bouncesZoom={false}
       automaticallyAdjustContentInsets={false}
       scrollEventThrottle={16}
-      contentOffset={contentOffset}
+      onTouchStart={(event) => {
+        cancelAnimation(dragged);
+        props.onTouchStart?.(event);
+      }}
       style={[collapsible.style, style]}
       contentContainerStyle={[collapsible.contentContainerStyle, contentContainerStyle]}
       onContentSizeChange={(width, height) => {

@@ -67,18 +67,17 @@ function addReply(key: QueryKey, reply: CommentRecord): void {
   });
 }
 
-/** Changes one comment of a list wherever it stands. */
+/** Changes a comment in its list; one that no list gave a place, such as a notification's, has none there. */
 export function patchComment(
   key: QueryKey,
-  commentId: string,
-  change: (comment: CommentRecord) => CommentRecord,
+  { comment_id, page, index }: CommentRecord,
+  change: (entry: CommentRecord) => CommentRecord,
 ): void {
-  changePage(key, ({ pages }) => {
-    for (const [page, { comments }] of pages.entries()) {
-      const index = comments.findIndex(({ comment_id }) => comment_id === commentId);
-      if (index >= 0) return [page, comments.with(index, change(comments[index]))];
-    }
-    return undefined;
+  changePage(key, (list) => {
+    const place = findPlace(list, comment_id, page, index);
+    if (!place) return undefined;
+    const { comments } = list.pages[place[0]];
+    return [place[0], comments.with(place[1], change(comments[place[1]]))];
   });
 }
 

@@ -1,4 +1,5 @@
 import { useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import type { CommentRecord } from '@/core/records/social';
 import { SHIELD_COMMENTS_LIST_KEY } from '@/core/storageKeys';
@@ -30,6 +31,14 @@ export const commentsKey = (messageId: string, commentId = '') => [
   CacheKey.GetComments + messageId + commentId,
 ];
 
+/** All comments of a list in order, each once: one that moves while the list is paged comes again. */
+export function flattenComments(pages: CommentsPage[] | undefined): CommentRecord[] {
+  const seen = new Set<string>();
+  return (pages ?? []).flatMap(({ comments }) =>
+    comments.filter(({ comment_id }) => !seen.has(comment_id) && seen.add(comment_id)),
+  );
+}
+
 async function loadPage(list: CommentsList, start: number, pageIndex: number) {
   const { message_id, commont_id: comment_id = '', sort_by } = list;
   for (let cursor = start; ;) {
@@ -60,6 +69,7 @@ export function useCommentsList(list: CommentsList) {
       last.next === undefined ? undefined : { start: last.next, pageIndex: last.pageIndex + 1 },
     enabled: !!list.message_id,
     structuralSharing: false,
+    refetchOnMount: false,
   });
 
   /** Starts the list anew from its first page, in the order asked for last. */
@@ -71,5 +81,15 @@ export function useCommentsList(list: CommentsList) {
     );
     return query.refetch();
   };
+
+  // What an earlier visit left may be old, or in the other order. Without it the query has begun by itself.
+  const isFirstRun = useRef(true);
+  const askAnew = useEffectEvent(() => {
+    const isLoading = isFirstRun.current && !query.data;
+    isFirstRun.current = false;
+    if (list.message_id && !isLoading) void refresh();
+  });
+  useEffect(() => askAnew(), [list.message_id, list.commont_id, list.sort_by]);
+
   return { ...query, refresh };
 }

@@ -1,5 +1,11 @@
-import { ComingScreen } from '@/components/ComingScreen';
+import { ErrorBoundary } from '@/components/ErrorBoundary';
+
+import { NewsDetail } from './detail/NewsDetail';
 
 export function NewsDetailScreen() {
-  return <ComingScreen />;
+  return (
+    <ErrorBoundary>
+      <NewsDetail />
+    </ErrorBoundary>
+  );
 }

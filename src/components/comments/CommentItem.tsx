@@ -1,0 +1,110 @@
+import { memo, useState, type ComponentType } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { AuthorInfo } from '@/components/AuthorInfo';
+import { authorProps, nameOf } from '@/components/comments/authorProps';
+import type { CommentFooterProps } from '@/components/comments/BaseCommentFooter';
+import { CommentFooter } from '@/components/comments/CommentFooter';
+import { CommentReplyList } from '@/components/comments/CommentReplyList';
+import { TargetHighlight } from '@/components/comments/TargetHighlight';
+import { MoreLessTruncated } from '@/components/MoreLessTruncated';
+import { Text } from '@/components/Text';
+import { styleConfig } from '@/components/theme/styleConfig';
+import type { CommentFrom, CommentRecord } from '@/core/records/social';
+import type { RouteName } from '@/core/routes';
+import { ws } from '@/core/scale';
+import { useAppDispatch } from '@/store/hooks';
+import { setCommentActionSheet, setCurOperateComment } from '@/store/slices/comments';
+
+/** The screens whose comments show their first replies, and where a press on those leads. */
+const DETAIL_PAGES: Partial<Record<CommentFrom, RouteName>> = {
+  articleDetail: 'articleCommentDetailScreen',
+  newDetail: 'newsCommentsScreen',
+  bdDetail: 'bdCommentsScreen',
+};
+
+/** The comment that a screen of replies is about stands above its list. */
+export const HEAD_INDEX = -1;
+
+interface CommentItemProps {
+  item: CommentRecord;
+  index: number;
+  /** The screen whose operations sheet a long press opens; none without it. */
+  from?: CommentFrom;
+  showReplyList?: boolean;
+  hideReplyIcon?: boolean;
+  toUser?: boolean;
+  threadId?: string;
+  CommentFooterComponent?: ComponentType<CommentFooterProps>;
+}
+
+function BaseCommentItem({
+  item,
+  index,
+  from,
+  showReplyList = true,
+  hideReplyIcon,
+  toUser,
+  threadId,
+  CommentFooterComponent,
+}: CommentItemProps) {
+  const dispatch = useAppDispatch();
+  const [isHeld, setIsHeld] = useState(false);
+  const commentDetailPage = showReplyList && from ? DETAIL_PAGES[from] : undefined;
+
+  const operate = () => {
+    setIsHeld(true);
+    dispatch(setCurOperateComment({ index, item }));
+    dispatch(setCommentActionSheet({ show: true, from: from! }));
+  };
+
+  return (
+    <Pressable
+      onLongPress={from && operate}
+      onPressOut={() => setIsHeld(false)}
+      style={[styles.row, isHeld && styles.held]}
+    >
+      {item.isTarget && index !== HEAD_INDEX && <TargetHighlight />}
+      <AuthorInfo {...authorProps(item.user)} />
+      <View style={styles.body}>
+        {item.reply_to_user ? (
+          <Text style={styles.text}>
+            回复{nameOf(item.reply_to_user)}：{item.content}
+          </Text>
+        ) : (
+          <MoreLessTruncated text={item.content} linesToTruncate={5} style={styles.text} />
+        )}
+        {CommentFooterComponent ? (
+          <CommentFooterComponent item={item} toUser={toUser} hideReplyIcon={hideReplyIcon} />
+        ) : (
+          <CommentFooter
+            item={item}
+            toUser={toUser}
+            hideReplyIcon={hideReplyIcon}
+            threadId={threadId}
+          />
+        )}
+        {commentDetailPage && !!item.reply_comments?.length && (
+          <CommentReplyList comment={item} commentDetailPage={commentDetailPage} />
+        )}
+      </View>
+    </Pressable>
+  );
+}
+
+/** One comment: who, what, its footer, its first replies. */
+export const CommentItem = memo(
+  BaseCommentItem,
+  ({ item: a }, { item: b }) =>
+    a.comment_id === b.comment_id &&
+    a.refreshTime === b.refreshTime &&
+    a.page === b.page &&
+    a.index === b.index,
+);
+
+const styles = StyleSheet.create({
+  row: { paddingVertical: ws(12), paddingHorizontal: styleConfig.$appPaddingX },
+  held: { backgroundColor: 'rgb(38,32,28)' },
+  body: { marginLeft: ws(52) },
+  text: { fontSize: ws(14), lineHeight: ws(21) },
+});

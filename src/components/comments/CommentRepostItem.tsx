@@ -1,0 +1,47 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+
+import { AuthorInfo } from '@/components/AuthorInfo';
+import { authorProps } from '@/components/comments/authorProps';
+import { Text } from '@/components/Text';
+import { styleConfig } from '@/components/theme/styleConfig';
+import type { TimelineItem } from '@/core/records/social';
+import type { RouteName } from '@/core/routes';
+import { ws } from '@/core/scale';
+import { usePushStack } from '@/hooks/usePushStack';
+
+interface CommentRepostItemProps {
+  item: TimelineItem;
+  repostRowScreen: RouteName;
+}
+
+function BaseCommentRepostItem({ item, repostRowScreen }: CommentRepostItemProps) {
+  const { pushStack } = usePushStack({
+    screen: repostRowScreen,
+    params: { id: item.message_id ?? '' },
+  });
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={pushStack}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <AuthorInfo {...authorProps(item.user)} />
+      <Text numberOfLines={2} ellipsizeMode="tail" style={styles.text}>
+        {item.content}
+      </Text>
+    </Pressable>
+  );
+}
+
+/** One repost in the list of reposts; a press opens it. */
+export const CommentRepostItem = memo(
+  BaseCommentRepostItem,
+  (a, b) => a.item.message_id === b.item.message_id,
+);
+
+const styles = StyleSheet.create({
+  row: { paddingVertical: ws(12), paddingHorizontal: styleConfig.$appPaddingX },
+  text: { marginLeft: ws(52), fontSize: ws(14), lineHeight: ws(21) },
+  pressed: { opacity: 0.6 },
+});

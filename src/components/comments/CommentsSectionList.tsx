@@ -1,0 +1,84 @@
+import { useImperativeHandle, useRef, useState, type ReactElement, type Ref } from 'react';
+import { View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
+
+import type { ListRowProps, Row, Section } from '@/components/comments/sections';
+import { Divider } from '@/components/Divider';
+import { List, type ListHandle } from '@/components/List';
+import { flex1 } from '@/components/theme/atoms';
+
+export interface CommentsSectionListHandle {
+  /** Brings the section's header to the top. */
+  scrollToComments: () => void;
+}
+
+interface CommentsSectionListProps<Entry> {
+  ref?: Ref<CommentsSectionListHandle>;
+  /** What the entries belong to. */
+  header: ReactElement | null;
+  /** Stays at the top while the entries scroll under it. */
+  sectionHeader: ReactElement;
+  sections: Section<Entry>[];
+  listProps: ListRowProps<Entry>;
+  renderFooter: () => ReactElement | null;
+  onEndReached: () => void;
+  onLayout?: () => void;
+  /** Follows how far the list is scrolled. */
+  scrollY?: SharedValue<number>;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A detail with everything that hangs from it: one scrolling page whose tab row sticks. */
+export function CommentsSectionList<Entry>({
+  ref,
+  header,
+  sectionHeader,
+  sections,
+  listProps: { keyExtractor, renderItem },
+  renderFooter,
+  onEndReached,
+  onLayout,
+  scrollY,
+  style,
+}: CommentsSectionListProps<Entry>) {
+  const list = useRef<ListHandle>(null);
+  const [headerHeight, setHeaderHeight] = useState(0);
+  useImperativeHandle(ref, () => ({
+    scrollToComments: () => list.current?.scrollToOffset(headerHeight),
+  }));
+
+  const measure = ({ nativeEvent }: LayoutChangeEvent) =>
+    setHeaderHeight(nativeEvent.layout.height);
+
+  return (
+    <View style={[flex1, style]} onLayout={onLayout}>
+      <List<Row<Entry>>
+        ref={list}
+        data={sections.flatMap(({ data }) => data)}
+        keyExtractor={keyExtractor}
+        getItemType={(row) => typeof row}
+        renderItem={({ item, index }) => (
+          <>
+            {index > 0 && <Divider />}
+            {renderItem({ item, index })}
+          </>
+        )}
+        lead={[
+          <View key="header" onLayout={measure}>
+            {header}
+          </View>,
+          <View key="sectionHeader">{sectionHeader}</View>,
+        ]}
+        // Makes the list measure anew where its rows begin.
+        extraData={headerHeight}
+        // A new comment comes into view; kept in place, the others would hide it above them.
+        maintainVisibleContentPosition={{ disabled: true }}
+        ListFooterComponent={renderFooter()}
+        onEndReached={onEndReached}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        scrollY={scrollY}
+      />
+    </View>
+  );
+}

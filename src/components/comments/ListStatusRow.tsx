@@ -1,0 +1,25 @@
+import { Empty } from '@/components/Empty';
+import { PageErrorIcon } from '@/components/icons/placeholders';
+import { Loading } from '@/components/Loading';
+import { Text } from '@/components/Text';
+import { ws } from '@/core/scale';
+
+interface ListStatusRowProps {
+  query: { isPending: boolean; isError: boolean; isFetching: boolean; refresh: () => unknown };
+  emptyText: string;
+}
+
+/** The only row of a list that has none: still loading, failed, or empty. */
+export function ListStatusRow({ query, emptyText }: ListStatusRowProps) {
+  if (query.isPending || (query.isError && query.isFetching)) {
+    return <Empty Icon={() => <Loading size={ws(40)} />} />;
+  }
+  if (!query.isError) return <Empty description={emptyText} />;
+  return (
+    <Empty Icon={PageErrorIcon} description="加载失败">
+      <Text.Main accessibilityRole="button" mt={ws(12)} onPress={() => void query.refresh()}>
+        重试
+      </Text.Main>
+    </Empty>
+  );
+}

@@ -1,0 +1,10 @@
+import { createContext, type ReactElement } from 'react';
+import type { SharedValue } from 'react-native-reanimated';
+
+interface ScrollerFrame {
+  scrollY?: SharedValue<number>;
+  lead?: readonly [header: ReactElement, stickyHeader: ReactElement];
+}
+
+/** What a list tells the scroll view under it, past the list library. */
+export const ScrollerContext = createContext<ScrollerFrame>({});

@@ -1,0 +1,59 @@
+import { MEDIA_TYPE } from '@/core/enums/content';
+import type { UserProfile } from '@/core/records/account';
+import type { CommentRecord, IpInfo } from '@/core/records/social';
+import type { NewComment } from '@/data/social/commands';
+
+/** The comment that is answered; none for a comment on the item itself. */
+export type ReplyTarget = Partial<CommentRecord>;
+
+interface Draft {
+  messageId: string;
+  content: string;
+  user: UserProfile;
+  target: ReplyTarget;
+  ipInfo: IpInfo | null;
+}
+
+/** What the service is sent. */
+export const toNewComment = ({ messageId, content, user, target, ipInfo }: Draft): NewComment => ({
+  message_id: messageId,
+  media_type: MEDIA_TYPE.WORD,
+  content,
+  aid: String(user.appuid),
+  reply_to_user: (target.toUser && target.user?.aid) || '',
+  page: target.page ?? 0,
+  ...(ipInfo ? { location: JSON.stringify(ipInfo) } : undefined),
+  ...(target.comment_id ? { reply_to_comment_id: target.comment_id } : undefined),
+});
+
+/** The sent comment as the cached lists show it until they are fetched again. */
+export function toLocalComment(
+  sent: NewComment,
+  { user, target }: Draft,
+  { comment_id, extra }: { comment_id: string; extra: string },
+): CommentRecord {
+  const answered = target.toUser ? target.user : undefined;
+  return {
+    ...sent,
+    page: sent.page,
+    index: target.index ?? 0,
+    comment_id,
+    user: {
+      aid: sent.aid,
+      icon: user.headurl,
+      name: user.nickname,
+      intro: user.signature ?? '',
+      runtime_kv: {},
+      extra,
+    },
+    ts: Date.now(),
+    like_count: 0,
+    reply_count: 0,
+    liked: false,
+    reply_comments: [],
+    reply_to_comment_id: sent.reply_to_comment_id ?? '',
+    reply_to_direct_comment_id: '',
+    reply_to_user: answered?.name ? answered : undefined,
+    reply_comment_author: answered?.aid || undefined,
+  };
+}

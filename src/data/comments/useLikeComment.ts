@@ -1,0 +1,45 @@
+import type { CommentRecord } from '@/core/records/social';
+import { patchComment } from '@/data/comments/patch';
+import { commentsKey } from '@/data/comments/queries';
+import { deleteLikeComment, postLikeComment } from '@/data/social/commands';
+
+/** A comment after its like was given or taken back. */
+export const withLike = (comment: CommentRecord, liked: boolean): CommentRecord => ({
+  ...comment,
+  liked,
+  like_count: (comment.like_count ?? 0) + (liked ? 1 : -1),
+  refreshTime: Date.now(),
+});
+
+async function sendLike({ comment_id, message_id, liked }: CommentRecord) {
+  const send = liked ? deleteLikeComment : postLikeComment;
+  try {
+    const reply = await send({ message_id, comment_id });
+    return !!reply?.data?.like_comment_id;
+  } catch {
+    return false;
+  }
+}
+
+interface LikeComment {
+  /** The thread whose cached list shows the comment; none for an item's own list. */
+  commentId?: string;
+  /** Called once the service has confirmed the change. */
+  afterLike?: (liked: boolean, comment: CommentRecord) => void;
+}
+
+/** Likes a comment, or takes the like back. Nothing changes before the service has confirmed it. */
+export const useLikeComment = ({ commentId = '', afterLike }: LikeComment = {}) => ({
+  onPressLike: async (comment: CommentRecord) => {
+    const liked = !comment.liked;
+    if (!(await sendLike(comment))) return;
+    const { liked: state, like_count, refreshTime } = withLike(comment, liked);
+    patchComment(commentsKey(comment.message_id, commentId), comment, (entry) => ({
+      ...entry,
+      liked: state,
+      like_count,
+      refreshTime,
+    }));
+    afterLike?.(liked, comment);
+  },
+});

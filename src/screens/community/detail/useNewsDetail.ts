@@ -1,0 +1,86 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { CATEGORY } from '@/core/enums/content';
+import type { TimelineItem } from '@/core/records/social';
+import { userActionReport } from '@/core/report';
+import { showToast } from '@/core/toast';
+import { getTimeLine } from '@/data/social/commands';
+import { removeTopicStrInTimeline } from '@/data/timeline/format';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getNewsDetail, setNewsDetail } from '@/store/slices/newsDetail';
+import { getAppUid } from '@/store/slices/user';
+
+/** Where the post stands in the list that it was opened from. */
+export interface PostPlace {
+  page?: number;
+  pageIndex?: number;
+  cacheKey?: readonly unknown[];
+}
+
+export type PostStatus = 'loading' | 'ready' | 'missing' | 'failed';
+
+/**
+ * Loads the post of a detail screen and makes it the current detail while the screen is in front. Several such screens
+ * can lie over one another; each takes the current detail only when it is its own post.
+ */
+export function useNewsDetail(id: string, { page, pageIndex, cacheKey }: PostPlace) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const appuid = useAppSelector(getAppUid);
+  const current = useAppSelector(getNewsDetail);
+  const detail = current && String(current.message_id) === id ? current : null;
+  const [status, setStatus] = useState<PostStatus>('loading');
+  /** The post as it was when it was last the current detail. */
+  const latest = useRef<TimelineItem | null>(null);
+
+  // Another detail may have taken the place meanwhile, also one of the same post that has closed since.
+  useEffect(() => {
+    if (detail) latest.current = detail;
+    else if (isFocused && latest.current) dispatch(setNewsDetail(latest.current));
+  }, [dispatch, detail, isFocused]);
+
+  const load = async (isWanted: () => boolean) => {
+    setStatus('loading');
+    void userActionReport({
+      op_type: 'timeline',
+      params: { messageId: id, category: CATEGORY.ARTICLE },
+    });
+    let post: TimelineItem | null = null;
+    let isAnswered = true;
+    try {
+      const aid = String(appuid ?? '');
+      post = await getTimeLine({ message_id: id, with_relation: !!appuid, aid });
+    } catch {
+      isAnswered = false;
+    }
+    if (!isWanted()) return;
+    if (!post?.message_id) {
+      setStatus(isAnswered ? 'missing' : 'failed');
+      showToast('获取动态详情失败');
+      return;
+    }
+    const place = { page, pageIndex, cacheKey: cacheKey ?? [] };
+    latest.current = { ...removeTopicStrInTimeline(post), ...place };
+    setStatus('ready');
+    dispatch(setNewsDetail(latest.current));
+  };
+
+  const begin = useEffectEvent(load);
+  const place = JSON.stringify([page, pageIndex, cacheKey]);
+  useEffect(() => {
+    if (!id) return;
+    let isWanted = true;
+    void begin(() => isWanted);
+    return () => {
+      isWanted = false;
+    };
+  }, [id, place, appuid]);
+
+  const leave = useEffectEvent(() => {
+    if (detail) dispatch(setNewsDetail(null));
+  });
+  useEffect(() => () => leave(), []);
+
+  return { detail, status };
+}
