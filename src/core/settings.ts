@@ -105,6 +105,15 @@ export const BIND_STEP_URLS: readonly string[] = [
   onServer('BIND_STEP_1_URL', '/img/bind/step1.jpg'),
   onServer('BIND_STEP_2_URL', '/img/bind/step2.jpg'),
 ];
+/** How a player makes an invite code in the game, step by step. */
+export const INVITE_GUIDE_URLS: readonly string[] = [
+  onServer('INVITE_GUIDE_1_URL', '/img/bind/invite1.jpg'),
+  onServer('INVITE_GUIDE_2_URL', '/img/bind/invite2.jpg'),
+  onServer('INVITE_GUIDE_3_URL', '/img/bind/invite3.jpg'),
+  onServer('INVITE_GUIDE_4_URL', '/img/bind/invite4.jpg'),
+];
+export const TEAM_MEMBER_FRAME_URL = onServer('TEAM_MEMBER_FRAME_URL', '/img/frame/brass.webp');
+export const TEAM_OPEN_PLACE_URL = onServer('TEAM_OPEN_PLACE_URL', '/img/frame/iron.webp');
 
 // Updates.
 export const ANDROID_MANIFEST_URL = text('ANDROID_MANIFEST_URL');

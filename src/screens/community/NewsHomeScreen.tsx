@@ -1,5 +1,11 @@
-import { ComingTab } from '@/components/ComingScreen';
+import { ErrorBoundary } from '@/components/ErrorBoundary';
+
+import { NewsHome } from './home/NewsHome';
 
 export function NewsHomeScreen() {
-  return <ComingTab />;
+  return (
+    <ErrorBoundary>
+      <NewsHome />
+    </ErrorBoundary>
+  );
 }

@@ -1,0 +1,114 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Avatar } from '@/components/Avatar';
+import { DFastImage } from '@/components/DFastImage';
+import { HighLightText } from '@/components/HighLightText';
+import { MoreDotIcon } from '@/components/icons/marks';
+import { FOLLOW_STATUS, LikeButton } from '@/components/LikeButton';
+import { Lv } from '@/components/Lv';
+import { TailShowText } from '@/components/post/TailShowText';
+import { Text } from '@/components/Text';
+import { styleConfig } from '@/components/theme/styleConfig';
+import { defaultHeaderUrl } from '@/core/defaults';
+import { safeJSONParse } from '@/core/json';
+import type { SocialUserExtra, TimelineItem } from '@/core/records/social';
+import { ws } from '@/core/scale';
+import { isFollowed, setFollowed } from '@/data/social/followed';
+import { usePush } from '@/hooks/usePush';
+
+interface ItemHeaderProps {
+  item: TimelineItem;
+  isSetTop?: boolean;
+  tailShowText: boolean;
+  keyword: string;
+  /** Opens the post's operations; without it there is no button for them. */
+  onMore?: () => void;
+  /** The author's own lists lead nowhere new. */
+  canOpenAuthor: boolean;
+}
+
+const LINES = 6;
+/** The badge lies over this stretch of a pinned text. */
+const PINNED = '置顶    ';
+
+/** The author of a post and what they wrote. */
+export function ItemHeader({
+  item: { message_id, user, showContent = '' },
+  isSetTop,
+  tailShowText,
+  keyword,
+  onMore,
+  canOpenAuthor,
+}: ItemHeaderProps) {
+  const push = usePush();
+  const extra = user?.extra ? safeJSONParse<SocialUserExtra | null>(user.extra) : null;
+  const frame = extra?.headPhotoFrame?.itempic;
+  const tail = extra?.tailIcon?.itempic;
+  const aid = String(user?.aid ?? '');
+  return (
+    <>
+      <View style={styles.row}>
+        <Avatar
+          size={ws(42)}
+          source={{ uri: user?.icon ? `${user.icon}?fop=imageView/2/h/200` : defaultHeaderUrl }}
+          headerFrame={frame ? { uri: frame } : undefined}
+          userConfigServer={user?.config_server}
+          onPress={canOpenAuthor ? () => push('personCenterScreen', { appuid: aid }) : undefined}
+        />
+        <View style={styles.author}>
+          <Text numberOfLines={1} style={styles.name}>
+            {user?.name}
+          </Text>
+          {!!extra?.roleLevel && (
+            <Lv
+              lv={extra.roleLevel}
+              godLv={extra.roleGodLevel || 0}
+              textSize="xs"
+              lvStyle={styles.level}
+            />
+          )}
+        </View>
+        {!!tail && <DFastImage source={{ uri: tail }} resizeMode="contain" style={styles.tail} />}
+        <LikeButton
+          xs
+          target={aid}
+          relationStatus={isFollowed(user) ? FOLLOW_STATUS.FOLLOWED_HIM : FOLLOW_STATUS.NO_RELATION}
+          onLike={() => setFollowed(aid, true)}
+          onUnlike={() => setFollowed(aid, false)}
+        />
+        {onMore && (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="更多"
+            hitSlop={ws(20)}
+            onPress={onMore}
+            style={styles.more}
+          >
+            <MoreDotIcon size={ws(18)} color={styleConfig.text.color.$inactive} />
+          </Pressable>
+        )}
+      </View>
+      {tailShowText ? (
+        <TailShowText
+          key={message_id}
+          text={isSetTop ? PINNED + showContent : showContent}
+          linesToTruncate={LINES}
+          isSetTop={isSetTop}
+          style={styles.text}
+        />
+      ) : (
+        <HighLightText content={showContent} keyword={keyword} style={styles.text} />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { height: ws(42), flexDirection: 'row', alignItems: 'center', marginBottom: ws(8) },
+  author: { flex: 1, marginLeft: ws(8) },
+  name: { color: styleConfig.text.color.$dark },
+  level: { color: styleConfig.text.color.$inactive, lineHeight: ws(16) },
+  tail: { width: ws(51), height: ws(31), marginRight: ws(6) },
+  more: { marginLeft: ws(10) },
+  text: { lineHeight: ws(18) },
+});

@@ -1,0 +1,133 @@
+import { useRoute } from '@react-navigation/native';
+import { memo, type ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Divider } from '@/components/Divider';
+import { BadPost } from '@/components/post/BadPost';
+import { isSamePost } from '@/components/post/isSamePost';
+import { ItemHeader } from '@/components/post/ItemHeader';
+import { MediaWidget } from '@/components/post/MediaWidget';
+import { PostFooter } from '@/components/post/PostFooter';
+import { RepostItem } from '@/components/post/RepostItem';
+import { SkillDesc } from '@/components/post/SkillDesc';
+import { TeamDetails } from '@/components/post/TeamDetails';
+import { TopicBox } from '@/components/post/TopicBox';
+import { styleConfig } from '@/components/theme/styleConfig';
+import { MEDIA_TYPE } from '@/core/enums/content';
+import { safeJSONParse } from '@/core/json';
+import type { TimelineExtra, TimelineItem } from '@/core/records/social';
+import { ws } from '@/core/scale';
+import { isBdActTimeline } from '@/data/builds/isBdActTimeline';
+import { usePush } from '@/hooks/usePush';
+import { useAppDispatch } from '@/store/hooks';
+import { showModal, type ModalConfig } from '@/store/slices/modal';
+
+export interface NewsItemProps {
+  item: TimelineItem;
+  /** Pinned by the editors. */
+  isSetTop?: boolean;
+  /** Cuts the text to six lines; otherwise it stands whole, with the keyword in red. */
+  tailShowText?: boolean;
+  dividerShow?: boolean;
+  /** Shows the counters and the way to the post's operations. */
+  operateShow?: boolean;
+  videoCoverShow?: boolean;
+  keyword?: string;
+  from?: 'newsHome' | 'newsDetail' | 'search' | 'topic' | 'myPublic' | 'specialTopic';
+  /** A press on the card does nothing. */
+  disablePress?: boolean;
+  children?: ReactNode;
+}
+
+function NewsItemBase(props: NewsItemProps) {
+  return props.item?.message_id ? <Card {...props} /> : <BadPost />;
+}
+
+function Card({
+  item,
+  isSetTop,
+  tailShowText = true,
+  dividerShow = true,
+  operateShow = true,
+  videoCoverShow = true,
+  keyword = '',
+  from,
+  disablePress,
+  children,
+}: NewsItemProps) {
+  const push = usePush();
+  const dispatch = useAppDispatch();
+  const { params } = useRoute<{ key: string; name: string; params?: { topicName?: string } }>();
+  const { message_id: id, page, pageIndex, cacheKey, media_type, reply_to_timeline } = item;
+  const extra = item.extra ? safeJSONParse<TimelineExtra | null>(item.extra) : null;
+  const isContest = isBdActTimeline(item);
+
+  const detail = { id, page, pageIndex, cacheKey, topicName: params?.topicName ?? '' };
+  const openModal = (config: ModalConfig) => dispatch(showModal(config));
+
+  return (
+    <>
+      <Pressable
+        disabled={disablePress}
+        onPress={() => push('newsDetailScreen', detail)}
+        style={styles.card}
+      >
+        <View style={styles.block}>
+          <ItemHeader
+            item={item}
+            isSetTop={isSetTop}
+            tailShowText={tailShowText}
+            keyword={keyword}
+            canOpenAuthor={from !== 'myPublic'}
+            onMore={
+              operateShow
+                ? () => openModal({ modalName: 'ShieldTimeline', payload: { timeline: item } })
+                : undefined
+            }
+          />
+        </View>
+        {media_type !== MEDIA_TYPE.WORD && videoCoverShow && (
+          <View style={[styles.margin, !isContest && styles.media]}>
+            <MediaWidget item={item} />
+          </View>
+        )}
+        {reply_to_timeline && <RepostItem item={reply_to_timeline} />}
+        {isContest && <SkillDesc skillInfo={extra?.skillInfo} style={styles.block} />}
+        {children}
+        <TeamDetails actInfo={extra?.actInfo} author={item.user} />
+        <TopicBox topics={item.topics} style={styles.topics} />
+        <View style={styles.margin}>
+          <PostFooter
+            item={item}
+            showRegion={from === 'newsDetail'}
+            showCounters={operateShow}
+            onRepost={() =>
+              openModal({
+                modalName: 'RepostNews',
+                payload: { repostNews: item, repostNewsFrom: from },
+              })
+            }
+            onComment={() => push('newsDetailScreen', { ...detail, showComment: true })}
+          />
+        </View>
+      </Pressable>
+      {dividerShow && <Divider style={styles.margin} />}
+    </>
+  );
+}
+
+/** One community post, wherever posts are listed. */
+export const NewsItem = memo(
+  NewsItemBase,
+  (before, after) => isSamePost(before.item, after.item) && before.children === after.children,
+);
+
+const margin = styleConfig.$appPaddingX;
+
+const styles = StyleSheet.create({
+  card: { paddingTop: ws(12), paddingBottom: ws(10) },
+  margin: { marginHorizontal: margin },
+  block: { marginHorizontal: margin, marginBottom: ws(10) },
+  media: { marginBottom: ws(10.33) },
+  topics: { marginHorizontal: margin, marginBottom: ws(1) },
+});

@@ -1,0 +1,27 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { TopicTag } from '@/components/post/TopicTag';
+import { ws } from '@/core/scale';
+import type { TopicInfo } from '@/core/records/social';
+
+interface TopicBoxProps {
+  topics?: TopicInfo[];
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The topics under a post. */
+export function TopicBox({ topics, style }: TopicBoxProps) {
+  if (!topics?.length) return null;
+  return (
+    <View style={[styles.row, style]}>
+      {topics.map((topic, index) => (
+        // A post may name a topic twice.
+        <TopicTag key={`${topic.name} ${index}`} data={topic} size="s" />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: ws(8) },
+});

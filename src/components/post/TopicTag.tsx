@@ -1,0 +1,36 @@
+import { useRoute } from '@react-navigation/native';
+
+import { TopicTag as TopicChip } from '@/components/TopicTag';
+import { getStrCharacterLength, sliceStrCharacter } from '@/core/format/text';
+import type { TopicInfo } from '@/core/records/social';
+import { usePush } from '@/hooks/usePush';
+
+/** Lengths in which a Chinese character counts twice. */
+const LONG = 16;
+const CUT = 14;
+
+export const topicLabel = (name = '') =>
+  getStrCharacterLength(name) >= LONG ? `#${sliceStrCharacter(name, CUT)}...#` : `#${name}#`;
+
+interface TopicTagProps {
+  data: Pick<TopicInfo, 'name'>;
+  /** Shows the close mark. */
+  onClose?: () => void;
+  size?: 'default' | 's';
+}
+
+/** A post's topic; it opens the topic's screen. */
+export function TopicTag({ data: { name = '' }, onClose, size = 'default' }: TopicTagProps) {
+  const push = usePush();
+  const { params } = useRoute<{ key: string; name: string; params?: { topicName?: string } }>();
+  return (
+    <TopicChip
+      content={topicLabel(name)}
+      size={size === 's' ? 's' : 'm'}
+      onClose={onClose}
+      onPress={() => {
+        if (params?.topicName !== name) push('topicScreen', { topicName: name });
+      }}
+    />
+  );
+}

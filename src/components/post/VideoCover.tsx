@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+
+import { DFastImage } from '@/components/DFastImage';
+import { PlayIcon } from '@/components/icons/media';
+import { frameLine } from '@/components/post/frameLine';
+import { isWiderThan } from '@/components/post/mediaSize';
+import { styleConfig } from '@/components/theme/styleConfig';
+import { getFilePickerURL } from '@/core/pictureUrl';
+import type { TimelineMedia } from '@/core/records/social';
+import { ws } from '@/core/scale';
+
+/** Pixels of the cover on the sharpest screens. */
+const COVER_PIXELS = 1017;
+
+/** The cover of a post's video. A press on it opens the post. */
+export function VideoCover({ media }: { media: TimelineMedia }) {
+  const url = media.extra?.videoCover ?? '';
+  const uri = isWiderThan(media, COVER_PIXELS) ? getFilePickerURL({ url, w: COVER_PIXELS }) : url;
+  return (
+    <View style={styles.box}>
+      {!!url && <DFastImage source={{ uri }} resizeMode="cover" style={styles.cover} />}
+      <View style={styles.emblem}>
+        <PlayIcon size={ws(50)} color={styleConfig.text.color.$lighter} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    height: ws(164),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: styleConfig.background.$dark,
+  },
+  cover: { position: 'absolute', width: ws(340), maxWidth: '100%', height: ws(164), ...frameLine },
+  emblem: { borderRadius: ws(25), backgroundColor: 'rgba(17, 13, 7, 0.45)' },
+});

@@ -1,0 +1,47 @@
+import { getStrCharacterLength, sliceStrCharacter } from '@/core/format/text';
+import { isAndroid } from '@/platform/platformName';
+
+/** A text whose last line is drawn on its own, beside the mark that tells of more. */
+export interface CutText {
+  start: string;
+  tail: string;
+  isLonger: boolean;
+}
+
+const SHOWN = 6;
+/** Units beside the mark; a Chinese character counts twice. */
+const TAIL_LENGTH = 32;
+
+/** Android knows every line of a text, also those that are not drawn. */
+function readAllLines(lines: string[], wanted: number): CutText {
+  const start = lines.slice(0, wanted - 1).join('');
+  const last = lines[wanted - 1].trimEnd();
+  const isLonger = lines.length > SHOWN || getStrCharacterLength(last) > TAIL_LENGTH;
+  if (!isLonger) return { start, tail: last, isLonger };
+  return { start, tail: `${sliceStrCharacter(last, TAIL_LENGTH)}...`, isLonger };
+}
+
+/** iOS knows the drawn lines alone: a full last one may have a rest. */
+const readDrawnLines = (lines: string[], wanted: number): CutText => ({
+  start: lines
+    .slice(0, wanted - 1)
+    .join('')
+    .trimEnd(),
+  tail: `${lines[wanted - 1].trimEnd()}...`,
+  isLonger: true,
+});
+
+/** Cuts a text by its measured lines; null when it stands whole. */
+export function readTail(lines: string[], wanted: number): CutText | null {
+  if (lines.length < wanted) return null;
+  return isAndroid ? readAllLines(lines, wanted) : readDrawnLines(lines, wanted);
+}
+
+/** Whether a text can't reach so many lines, whatever its letters: then nobody needs to measure it. */
+export function isSurelyShorter(text: string, lines: number, lettersPerLine: number) {
+  const taken = text
+    .split('\n')
+    .map((part) => Math.max(1, Math.ceil(part.length / lettersPerLine)))
+    .reduce((sum, count) => sum + count, 0);
+  return taken < lines;
+}

@@ -1,0 +1,76 @@
+import { useQuery } from '@tanstack/react-query';
+
+import type { SpecialPageConfig, SpecialTopicConfig } from '@/core/records/specialTopic';
+import { basePost } from '@/core/request';
+import { getCommonConfig } from '@/data/config/commands';
+import { getTimeLineByColumn } from '@/data/social/commands';
+import { DEFAULT_PAGESIZE } from '@/data/social/socialApi';
+import { isLastCursor, loadTimelinePage, needReply } from '@/data/timeline/pages';
+import { useTimelinePages } from '@/data/timeline/queries';
+
+export const SPECIAL_TOPIC_LIST_KEY = 'game_special_topic_home_list';
+
+/** The events with an entry; the list stands at `data[SPECIAL_TOPIC_LIST_KEY].list`. */
+export const useSpecialConfigList = () =>
+  useQuery({
+    queryKey: ['SpecialConfigList'],
+    queryFn: () => getCommonConfig<{ list?: SpecialTopicConfig[] }>(SPECIAL_TOPIC_LIST_KEY),
+  });
+
+/** What the page of one event shows. */
+export function useSpecialPageConfig<Config extends SpecialPageConfig = SpecialPageConfig>(
+  configKey?: string,
+) {
+  const { data, ...restResState } = useQuery({
+    queryKey: ['useSpecialPageConfig', configKey],
+    queryFn: () => getCommonConfig<Config>(configKey!),
+    enabled: !!configKey,
+  });
+  const config = configKey ? data?.data?.[configKey] : undefined;
+  return { config, tags: config?.tags ?? [], restResState };
+}
+
+/** The first posts of an event and, as `total`, their number. */
+export const useColumnInfo = (category?: string, column?: string) =>
+  useQuery({
+    queryKey: ['useColumnInfo', category, column],
+    queryFn: () =>
+      getTimeLineByColumn({
+        category: category!,
+        column: column!,
+        cursor: 0,
+        limit: DEFAULT_PAGESIZE,
+      }),
+    enabled: !!(category || column),
+  });
+
+/** All posts of an event, page by page. */
+export function useSpecialColumnList({ category, column }: { category: string; column: string }) {
+  const queryKey = ['useSpecialColumnList', category, column];
+  return useTimelinePages(
+    queryKey,
+    (param) =>
+      loadTimelinePage(
+        queryKey,
+        param,
+        async (cursor) => {
+          const reply = needReply(
+            await getTimeLineByColumn({ column, limit: DEFAULT_PAGESIZE, cursor, category }),
+          );
+          const { data = [], next_cursor } = reply;
+          return { items: data, next: isLastCursor(next_cursor) ? undefined : next_cursor };
+        },
+        { shield: true },
+      ),
+    !!(category || column),
+  );
+}
+
+/** The role has made no invite code in the game yet. */
+export const CODE_ZYZM_INVITE_NO_CODE = 900;
+
+export const getZyzmInviteCode = ({ uid, hid }: { uid: number; hid: string | number }) =>
+  basePost<{ code?: string; serverName?: string }>({
+    url: 'avatar_get_invite_code',
+    data: { uid, hid: Number(hid) },
+  });

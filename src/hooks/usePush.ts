@@ -1,0 +1,14 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+
+import type { RouteName } from '@/core/routes';
+
+/**
+ * Opens a new screen, once, however often its entry is pressed before the caller is back in front. It keeps no state and
+ * listens to nothing, so every row of a long list can have one.
+ */
+export function usePush() {
+  const navigation = useNavigation();
+  return (screen: RouteName, params?: object) => {
+    if (navigation.isFocused()) navigation.dispatch(StackActions.push(screen, params));
+  };
+}

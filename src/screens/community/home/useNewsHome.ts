@@ -1,0 +1,19 @@
+import { useState } from 'react';
+
+import { CATEGORY, SORT_TABS_INDEX } from '@/core/enums/content';
+import { useHotTimelines, useTimelinesByTime } from '@/data/timeline/queries';
+
+/** The two feeds of the community, of which the chosen one is loaded and shown. */
+export function useNewsHome() {
+  const [sort, setSort] = useState<SORT_TABS_INDEX>(SORT_TABS_INDEX.LASTEST);
+  const isHot = sort === SORT_TABS_INDEX.HOT;
+  const latest = useTimelinesByTime(!isHot, CATEGORY.NEWS);
+  const hot = useHotTimelines(isHot, CATEGORY.NEWS);
+  const feed = isHot ? hot : latest;
+  return {
+    feed,
+    setSort,
+    /** One of the feeds has ended its first load, or failed. */
+    isReady: !latest.isPending || !hot.isPending,
+  };
+}
