@@ -21,6 +21,9 @@ function fillBetweenEdges(style: ImageViewProps['style']) {
   } as const;
 }
 
+/** A transparent dot. The browser draws a border and an icon where there is no picture, or a failed one. */
+const BLANK = 'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7';
+
 /** One plain element: a long list holds hundreds of pictures. The browser caches them. */
 export function ImageView({
   source,
@@ -34,17 +37,18 @@ export function ImageView({
   ...props
 }: ImageViewProps) {
   const uri = typeof source === 'object' ? source.uri : undefined;
-  // The browser marks a failed picture with an icon of its own, but not one without an address.
   const [failed, setFailed] = useState<string>();
+  const isBlank = !uri || uri === failed;
   return createElement('img', {
     ...props,
-    src: uri && uri !== failed ? uri : undefined,
+    src: isBlank ? BLANK : uri,
     alt: accessibilityLabel ?? '',
     draggable: false,
     decoding: 'async',
     loading: uri?.startsWith('http') ? 'lazy' : 'eager',
     style: [styles.image, { objectFit: OBJECT_FIT[resizeMode] }, fillBetweenEdges(style), style],
     onLoad: (event: { currentTarget: HTMLImageElement }) => {
+      if (isBlank) return;
       const { currentSrc, naturalWidth, naturalHeight } = event.currentTarget;
       onLoad?.({ source: { url: currentSrc, width: naturalWidth, height: naturalHeight } });
       onLoadEnd?.();

@@ -6,7 +6,7 @@ import { ws } from '@/core/scale';
 import { Sample, Samples } from '../Samples';
 
 const source = { uri: DEFAULT_OPEN_SCREEN_IMAGE_URL };
-const box = { width: ws(104), height: ws(104), backgroundColor: '#1d1a16' };
+const box = { width: ws(100), height: ws(100), backgroundColor: '#1d1a16' };
 
 export function DFastImagePage() {
   return (
@@ -17,7 +17,7 @@ export function DFastImagePage() {
         <DFastImage source={source} resizeMode={DFastImage.resizeMode.stretch} style={box} />
       </Sample>
       <Sample label="审核中 / 未通过 / 加载失败" row>
-        {['reviewing', 'refused', 'missing'].map((name) => (
+        {['under-review', 'refused', 'missing'].map((name) => (
           <DFastImage
             key={name}
             source={{ uri: `${source.uri.replace(/\/img\/.*/, '')}/files/${name}.jpg` }}
