@@ -396,22 +396,21 @@ export const chip = {
   },
 };
 
-/** A coloured tag. Its ground lies under it already; only edges that bear stretching are drawn. */
+/** A coloured tag. It lies on a dark box of its own that has no hollow corners, so its line keeps to the edge. */
 export function tag(color: string, w: number, h: number) {
   const [line, light] = [id(), id()];
   const defs =
     linear(line, 0, 0, 0, h, [
       [0, color, 0.95],
-      [1, color, 0.45],
+      [1, color, 0.5],
     ]) +
     glow(light, w / 2, h, w * 0.6, h * 0.9, [
       [0, color, 0.34],
       [1, color, 0],
     ]);
-  const outline = plate(0.5, 0.5, w - 1, h - 1, 2.6);
   return svg(
     w,
     h,
-    `<defs>${defs}</defs><path d="${outline}" fill="url(#${light})" stroke="url(#${line})" stroke-width=".7"/>`,
+    `<defs>${defs}</defs><rect width="${w}" height="${h}" fill="url(#${light})"/><path d="M.35,.35H${w - 0.35}V${h - 0.35}H.35Z" stroke="url(#${line})" stroke-width=".7"/><path d="${plate(0.5, 0.5, w - 1, h - 1, 2.6)}" stroke="url(#${line})" stroke-opacity=".6" stroke-width=".5"/>`,
   );
 }

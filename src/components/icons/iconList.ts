@@ -1,4 +1,4 @@
 import * as icons from './index';
 
-/** All icons by name, for the developer's gallery. */
-export const iconList = Object.entries(icons).sort(([a], [b]) => a.localeCompare(b));
+/** All icons in the plain order of their names, for developers. */
+export const iconList = Object.entries(icons).sort(([a], [b]) => (a < b ? -1 : 1));
