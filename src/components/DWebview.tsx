@@ -73,7 +73,7 @@ function Page({
         userAgent={`${isAndroid ? 'android/' : 'iphone/ios/'}${getAppUserAgent()}`}
         script={script}
         onProgress={({ title, percent: loaded }) => {
-          onTitleChange?.(title || address);
+          if (title !== undefined) onTitleChange?.(title || address);
           setPercent(loaded);
         }}
         onMessage={onMessage}

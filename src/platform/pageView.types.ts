@@ -15,7 +15,8 @@ export interface PageViewProps {
   userAgent: string;
   /** Runs in every page before its own content. */
   script: string;
-  onProgress: (progress: { title: string; percent: number }) => void;
+  /** Without a title where the view can't know it. */
+  onProgress: (progress: { title?: string; percent: number }) => void;
   /** A text that the page at the given address posted to the app. */
   onMessage: (text: string, pageAddress: string) => void;
   /** The page leads to a link of the app; the page itself stays. */

@@ -58,7 +58,7 @@ export function PageView({
     const page = reach(frame.current);
     page?.document.addEventListener('click', followLink);
     if (script) page?.eval(script);
-    onProgress({ title: page?.document.title ?? '', percent: 100 });
+    onProgress({ title: page?.document.title, percent: 100 });
   };
 
   return (
