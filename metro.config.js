@@ -14,6 +14,8 @@ config.resolver.resolveRequest = (context, moduleName, platform) => {
   }
   return context.resolveRequest(context, moduleName, platform);
 };
+config.resolver.assetExts.push('woff2');
+
 // Servers, tests and drawings are no part of the app.
 const outside = ['services', 'e2e', 'bench', 'art', 'dist'].map(
   (folder) => new RegExp(`^${path.join(__dirname, folder).replace(/[.\\/]/g, '\\$&')}/`),
