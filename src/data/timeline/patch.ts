@@ -1,21 +1,18 @@
 import type { InfiniteData, QueryKey } from '@tanstack/react-query';
 
 import { log } from '@/core/log';
+import { succeed } from '@/core/patchedPages';
 import { queryClient } from '@/core/queries';
 import type { TimelineItem } from '@/core/records/social';
-import { formatTimelinePage } from '@/data/timeline/format';
+import { formatTimelinePage, pinPosts } from '@/data/timeline/format';
 import type { TimelinePage } from '@/data/timeline/pages';
 
 type TimelineList = InfiniteData<TimelinePage>;
 
-/** What a player's action changes about a post, wherever the post shows. */
-type PostState = Pick<
-  TimelineItem,
-  'liked' | 'like_count' | 'comment_count' | 'reply_count' | 'added_favourite' | 'config_server'
->;
-
-const isTimelineList = (data: unknown): data is TimelineList =>
-  Array.isArray((data as TimelineList | undefined)?.pages?.[0]?.data);
+const patchList = (key: QueryKey, change: (list: TimelineList) => TimelineList) =>
+  queryClient.setQueryData(key, (list: TimelineList | undefined) =>
+    list?.pages?.length ? change(list) : list,
+  );
 
 /** Where a post stands: at its remembered place, or, when another has taken that, wherever the list has it. */
 function findPlace({ pages }: TimelineList, post: TimelineItem): [number, number] | undefined {
@@ -32,7 +29,8 @@ function findPlace({ pages }: TimelineList, post: TimelineItem): [number, number
 }
 
 function withPage(list: TimelineList, place: number, data: TimelineItem[]): TimelineList {
-  const pages = list.pages.map((page, index) => (index === place ? { ...page, data } : page));
+  const pages = [...list.pages];
+  pages[place] = succeed(pages[place], { ...pages[place], data });
   return { ...list, pages };
 }
 
@@ -59,16 +57,14 @@ interface TimelineUpdate {
   cacheKey?: QueryKey;
 }
 
-/** Changes a cached list in place, without asking the service. A list that isn't cached is left alone. */
+/** Changes a cached list in place. One that isn't cached is left alone: the service knows it all when it is loaded. */
 export function updateTimeline({ newItem, modifyItem, cacheKey }: TimelineUpdate): void {
-  if (modifyItem) patchPostEverywhere(modifyItem.message_id, modifyItem);
   const key = modifyItem?.cacheKey ?? cacheKey;
   if (!key?.length) {
     log.error('更新 timeline list cacheKey 不可为空');
     return;
   }
-  queryClient.setQueryData(key, (list: unknown) => {
-    if (!isTimelineList(list)) return list;
+  patchList(key, (list) => {
     const replaced = modifyItem ? replacePost(list, modifyItem) : list;
     return newItem ? insertPost(replaced, newItem, key) : replaced;
   });
@@ -77,39 +73,44 @@ export function updateTimeline({ newItem, modifyItem, cacheKey }: TimelineUpdate
 export function removeOneTimeline({ deleteItem }: { deleteItem: TimelineItem }): void {
   const key = deleteItem.cacheKey;
   if (!key?.length) return;
-  queryClient.setQueryData(key, (list: unknown) => {
-    const place = isTimelineList(list) && findPlace(list, deleteItem);
+  patchList(key, (list) => {
+    const place = findPlace(list, deleteItem);
     if (!place) return list;
     const [page, pageIndex] = place;
-    const data = (list as TimelineList).pages[page].data.toSpliced(pageIndex, 1);
-    return withPage(list as TimelineList, page, formatTimelinePage(data, key, page));
+    const data = list.pages[page].data.filter((_, index) => index !== pageIndex);
+    return withPage(list, page, formatTimelinePage(data, key, page));
   });
 }
 
-/** Gives a post its new counts and marks in every cached list; rows of other posts stay as they are. */
-export function patchPostEverywhere(messageId: string, state: Partial<PostState>): void {
-  const { liked, like_count, comment_count, reply_count, added_favourite, config_server } = state;
-  const change = Object.fromEntries(
-    Object.entries({
-      liked,
-      like_count,
-      comment_count,
-      reply_count,
-      added_favourite,
-      config_server,
-    }).filter(([, value]) => value !== undefined),
-  );
-  for (const [key, list] of queryClient.getQueriesData({})) {
-    if (!isTimelineList(list)) continue;
-    let changed = false;
-    const pages = list.pages.map((page) => {
-      if (!page.data.some((item) => item?.message_id === messageId)) return page;
-      changed = true;
-      const data = page.data.map((item) =>
-        item.message_id === messageId ? { ...item, ...change, freshTime: Date.now() } : item,
-      );
-      return { ...page, data };
-    });
-    if (changed) queryClient.setQueryData(key, { ...list, pages });
+/** Puts the pinned posts first in a feed that was loaded before they were known. */
+export function pinInTimeline(key: QueryKey, pinned: TimelineItem[], shieldIds: string[]): void {
+  const wanted = pinned.filter(({ message_id }) => !shieldIds.includes(message_id));
+  patchList(key, (list) => {
+    const { data } = list.pages[0];
+    const isDone = wanted.every(
+      ({ message_id }, index) => data[wanted.length - 1 - index]?.message_id === message_id,
+    );
+    if (isDone) return list;
+    return withPage(list, 0, formatTimelinePage(pinPosts(data, wanted), key, 0));
+  });
+}
+
+const isTimelineList = (data: unknown): data is TimelineList =>
+  Array.isArray((data as TimelineList | undefined)?.pages?.[0]?.data);
+
+/** Gives a post its new counts in every list that shows it. */
+export function patchPostEverywhere(
+  messageId: string,
+  counts: Partial<Pick<TimelineItem, 'comment_count' | 'reply_count'>>,
+): void {
+  for (const [key, cached] of queryClient.getQueriesData({})) {
+    if (!isTimelineList(cached)) continue;
+    patchList(key, (list) =>
+      list.pages.reduce((changed, { data }, page) => {
+        const pageIndex = data.findIndex((item) => item?.message_id === messageId);
+        const post = data[pageIndex];
+        return post ? replacePost(changed, { ...post, ...counts, page, pageIndex }) : changed;
+      }, list),
+    );
   }
 }

@@ -1,6 +1,9 @@
 import { useInfiniteQuery, useQueryClient, type QueryKey } from '@tanstack/react-query';
+import { useEffect, useEffectEvent } from 'react';
 
 import { CATEGORY } from '@/core/enums/content';
+import { keepPatches } from '@/core/patchedPages';
+import { SHIELD_TIMELINE_LIST_KEY } from '@/core/storageKeys';
 import { CacheKey } from '@/data/social/cacheKey';
 import {
   getReplyRecords,
@@ -19,6 +22,10 @@ import {
   type PageParam,
   type TimelinePage,
 } from '@/data/timeline/pages';
+import { pinInTimeline } from '@/data/timeline/patch';
+import { readIdList } from '@/data/timeline/shieldList';
+import { useAppSelector } from '@/store/hooks';
+import { getTopNewsList } from '@/store/slices/commonConfig';
 
 /** A paged list of posts. `refresh` starts it anew from its first page; `posts` joins the pages. */
 export function useTimelinePages(
@@ -33,8 +40,7 @@ export function useTimelinePages(
     initialPageParam: FIRST_PAGE,
     getNextPageParam: (last) => last.next,
     enabled,
-    // Untouched posts keep their identity by construction; comparing a thousand of them deeply costs frames.
-    structuralSharing: false,
+    structuralSharing: keepPatches,
   });
 
   const refresh = () => {
@@ -63,7 +69,16 @@ function useFeed(name: string, loadFeed: LoadFeed, enabled: boolean, category: s
       },
       { shield: true },
     );
-  return useTimelinePages(queryKey, load, enabled);
+  const feed = useTimelinePages(queryKey, load, enabled);
+
+  // The pinned posts come on their own, now and then after the feed.
+  const pinned = useAppSelector(getTopNewsList);
+  const pin = useEffectEvent(async () => {
+    if (pinned.length) pinInTimeline(queryKey, pinned, await readIdList(SHIELD_TIMELINE_LIST_KEY));
+  });
+  useEffect(() => void pin(), [pinned, feed.isSuccess]);
+
+  return feed;
 }
 
 export const useHotTimelines = (enabled: boolean, category: string) =>

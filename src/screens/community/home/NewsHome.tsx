@@ -26,7 +26,7 @@ export function NewsHome() {
   const navigation = useNavigation<{ navigate: (screen: string) => void }>();
   const { bgColor, bgHeader } = useAppSelector(getBgTheme);
   const { feed, setSort, isReady } = useNewsHome();
-  const { posts, isRefetching, isFetchingNextPage, hasNextPage } = feed;
+  const { posts, isRefetching, isFetchingNextPage } = feed;
   const list = useRef<ListHandle>(null);
   const bannersHeight = useRef(0);
   const isGliding = useRef(false);
@@ -81,7 +81,8 @@ export function NewsHome() {
         ListFooterComponent={<FeedFooter feed={feed} />}
         onEndReachedThreshold={0.5}
         onEndReached={() => {
-          if (hasNextPage && !isFetchingNextPage) void feed.fetchNextPage();
+          // Asking during a refresh would break it off.
+          if (feed.hasNextPage && !feed.isFetching) void feed.fetchNextPage();
         }}
         refreshing={isRefetching && !isFetchingNextPage}
         onRefresh={refresh}

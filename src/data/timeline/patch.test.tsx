@@ -1,0 +1,115 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { queryClient } from '@/core/queries';
+import type { TimelineItem } from '@/core/records/social';
+
+import { formatTimelinePage } from './format';
+import { loadTimelinePage, type TimelinePage } from './pages';
+import { pinInTimeline, removeOneTimeline, updateTimeline } from './patch';
+import { useTimelinePages } from './queries';
+
+const KEY = ['feed', 'community'];
+const post = (message_id: string) => ({ message_id, columns: [] as string[] }) as TimelineItem;
+const posts = (ids: string) => [...ids].map(post);
+
+const fill = (...pages: string[]) =>
+  queryClient.setQueryData(KEY, {
+    pages: pages.map((ids, page) => ({
+      data: formatTimelinePage(posts(ids), KEY, page),
+      pageIndex: page,
+    })),
+    pageParams: [],
+  });
+const cached = () => queryClient.getQueryData<{ pages: TimelinePage[] }>(KEY)!.pages;
+const shown = () =>
+  cached()
+    .map(({ data }) => data.map((item) => item.message_id).join(''))
+    .join(' ');
+
+afterEach(() => queryClient.clear());
+
+test('a like draws one post anew, in a feed of a thousand', () => {
+  fill(...Array.from({ length: 100 }, (_, page) => String.fromCodePoint(0x4e00 + page * 10)));
+  const before = cached().flatMap(({ data }) => data);
+  updateTimeline({ modifyItem: { ...before[42], liked: true } });
+  const changed = cached()
+    .flatMap(({ data }) => data)
+    .filter((item, index) => item !== before[index]);
+  expect(changed).toEqual([expect.objectContaining({ ...before[42], liked: true })]);
+});
+
+test.each([
+  ['at its place', { page: 1, pageIndex: 0 }, 'c'],
+  ['that another post has taken', { page: 0, pageIndex: 0 }, 'c'],
+  ['that the list no longer has', { page: 1, pageIndex: 7 }, undefined],
+  ['without a place', {}, undefined],
+  ['that is gone from the list', { message_id: 'x', page: 0, pageIndex: 0 }, undefined],
+])('changes a post %s', (_case, place, changed) => {
+  fill('ab', 'cd');
+  updateTimeline({ modifyItem: { ...post('c'), cacheKey: KEY, liked: true, ...place } });
+  const liked = cached().flatMap(({ data }) => data.filter((item) => item.liked));
+  expect(liked.map((item) => item.message_id)).toEqual(changed ? [changed] : []);
+  expect(shown()).toBe('ab cd');
+});
+
+test('a new post stands first, and the posts behind it know their new places', () => {
+  fill('ab', 'cd');
+  updateTimeline({ newItem: post('n'), cacheKey: KEY });
+  expect(shown()).toBe('nab cd');
+  expect(cached()[0].data[2]).toMatchObject({ message_id: 'b', pageIndex: 2 });
+
+  removeOneTimeline({ deleteItem: cached()[0].data[1] });
+  expect(shown()).toBe('nb cd');
+  expect(cached()[0].data[1]).toMatchObject({ message_id: 'b', pageIndex: 1 });
+});
+
+test.each([
+  ['an empty key', { modifyItem: { ...post('a'), cacheKey: [] }, cacheKey: KEY }],
+  ['a list that was never loaded', { newItem: post('n'), cacheKey: ['other'] }],
+])('changes nothing with %s', (_case, update) => {
+  fill('ab');
+  updateTimeline(update);
+  expect(shown()).toBe('ab');
+  expect(queryClient.getQueryData(['other'])).toBeUndefined();
+});
+
+test('pinned posts that arrive late take their place once, without the shielded ones', () => {
+  fill('abc', 'd');
+  pinInTimeline(KEY, posts('xby'), ['y']);
+  pinInTimeline(KEY, posts('xby'), ['y']);
+  expect(shown()).toBe('bxac d');
+});
+
+test('a like given while the next page loads is kept', async () => {
+  const answers: ((ids: string) => void)[] = [];
+  const load = () => new Promise<string>((resolve) => answers.push(resolve));
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+  );
+  const { result } = renderHook(
+    () =>
+      useTimelinePages(KEY, (param) =>
+        loadTimelinePage(KEY, param, async (start) => ({
+          items: posts(await load()),
+          next: start + 1,
+        })),
+      ),
+    { wrapper },
+  );
+  await act(async () => answers.shift()!('ab'));
+  await waitFor(() => expect(result.current.posts).toHaveLength(2));
+
+  let next: Promise<unknown>;
+  act(() => {
+    next = result.current.fetchNextPage();
+  });
+  act(() => updateTimeline({ modifyItem: { ...result.current.posts[1], liked: true } }));
+  await act(async () => {
+    answers.shift()!('cd');
+    await next;
+  });
+  await waitFor(() => expect(result.current.posts).toHaveLength(4));
+  expect(result.current.posts.map((item) => !!item.liked)).toEqual([false, true, false, false]);
+});
