@@ -56,7 +56,7 @@ export function Accordion({
         accessibilityRole="button"
         accessibilityState={{ expanded: open }}
         onPress={pressHeader}
-        style={[styles.header, headerStyles]}
+        style={({ pressed }) => [styles.header, pressed && styles.pressed, headerStyles]}
       >
         {title}
         <Animated.View style={turn}>{headerIcon}</Animated.View>
@@ -75,6 +75,7 @@ export function Accordion({
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  pressed: { opacity: 0.6 },
   frame: { overflow: 'hidden' },
   body: { position: 'absolute', top: 0, width: '100%' },
 });

@@ -12,6 +12,7 @@ import { images } from '@/assets/images';
 import { DFastImage, type ImageSource } from '@/components/DFastImage';
 import { defaultHeaderFrameUrl } from '@/core/defaults';
 import { ws } from '@/core/scale';
+import { useUserTypeIconUrl } from '@/data/config/useUserTypeIconUrl';
 
 interface AvatarProps {
   source?: ImageSource;
@@ -29,7 +30,7 @@ interface AvatarProps {
   headerFrameRate?: number;
   hideHeaderFrame?: boolean;
   /** The user's flags on the server; they choose the badge. */
-  userConfigServer?: Record<string, string>;
+  userConfigServer?: Parameters<typeof useUserTypeIconUrl>[0]['userConfigServer'];
   /** Address of a badge that takes the place of the user's own. */
   badgeIcon?: string;
 }
@@ -49,11 +50,13 @@ export function Avatar({
   headerFrame = defaultFrame,
   headerFrameRate = 1.39,
   hideHeaderFrame,
+  userConfigServer,
   badgeIcon,
 }: AvatarProps) {
   const divisor = hideHeaderFrame || showBg ? 1 : Math.max(bgRate, headerFrameRate);
   const inner = Number((size / divisor).toPrecision(3));
-  const badge = badgeIcon;
+  const userTypeIcon = useUserTypeIconUrl({ userConfigServer });
+  const badge = badgeIcon || userTypeIcon;
 
   const layers = (
     <>

@@ -60,8 +60,9 @@ export function ConfirmModal({
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', justifyContent: 'center' },
-  inner: { width: '100%', alignItems: 'center' },
+  inner: { width: ws(361), alignItems: 'center' },
   message: {
+    maxWidth: ws(300),
     marginBottom: ws(20),
     textAlign: 'center',
     color: styleConfig.text.color.$black,

@@ -8,32 +8,14 @@ import {
 } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
-import { images } from '@/assets/images';
-import { DFastImage, type ImageSource } from '@/components/DFastImage';
+import { ButtonSkin, type ButtonSize, type ButtonType } from '@/components/ButtonSkin';
+import type { ImageSource } from '@/components/DFastImage';
 import { BusyRing } from '@/components/icons/BusyRing';
 import { Text, type TextProps } from '@/components/Text';
-import { flex1, zIndexMinusOne } from '@/components/theme/atoms';
+import { flex1 } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { splitStyleProps, type StyleProps } from '@/components/theme/styleProps';
 import { ws } from '@/core/scale';
-
-const SKINS = {
-  confirm: {
-    s: images['confirm/btn-confirm'],
-    xs: images['confirm/btn-confirm-xs'],
-    l: images['confirm/btn-confirm-l'],
-  },
-  cancel: {
-    s: images['confirm/btn-cancel'],
-    xs: images['confirm/btn-cancel'],
-    l: images['confirm/btn-cancel-l'],
-  },
-  operated: {
-    s: images['confirm/btn_bg_gray'],
-    xs: images['confirm/btn-grey-xs'],
-    l: images['confirm/btn_bg_gray-l'],
-  },
-};
 
 interface BorderColors {
   bg: string;
@@ -59,8 +41,8 @@ const DEFAULT_DISABLED: BorderColors = {
 export interface DButtonProps
   extends Omit<PressableProps, 'style' | 'children' | 'disabled'>, StyleProps {
   /** "operated" is the grey look of what is done or unavailable. */
-  type?: 'confirm' | 'cancel' | 'operated';
-  bgSize?: 's' | 'xs' | 'l';
+  type?: ButtonType;
+  bgSize?: ButtonSize;
   /** A flat box with two border lines instead of the picture. */
   bordered?: boolean | BorderColorSet;
   disabled?: boolean;
@@ -115,11 +97,7 @@ export function DButton({
       ]}
     >
       {!colors && (
-        <DFastImage
-          source={(disabled && disableBg) || SKINS[type][bgSize].source}
-          resizeMode="stretch"
-          style={[StyleSheet.absoluteFill, styles.skin]}
-        />
+        <ButtonSkin type={type} bgSize={bgSize} picture={disabled ? disableBg : undefined} />
       )}
       <Pressable
         accessibilityRole="button"
@@ -175,7 +153,6 @@ export function DButtonGroup({ btns, wrapperStyle }: DButtonGroupProps) {
 
 const styles = StyleSheet.create({
   box: { height: ws(37), width: '100%', paddingHorizontal: 0 },
-  skin: { zIndex: zIndexMinusOne.zIndex, width: '100%', height: '100%' },
   button: {
     flex: 1,
     flexDirection: 'row',

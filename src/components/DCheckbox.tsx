@@ -26,7 +26,7 @@ export function DCheckbox({
       accessibilityState={{ checked: isChecked }}
       hitSlop={ws(10)}
       onPress={() => onChange?.(!isChecked)}
-      style={styles.row}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <Box isChecked={isChecked} size={boxSize} />
       <Text textSize="l" style={[styles.label, textStyle]}>
@@ -53,5 +53,6 @@ function Box({ isChecked, size }: { isChecked: boolean; size: number }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
+  pressed: { opacity: 0.6 },
   label: { color: '#7F6849', paddingLeft: ws(8) },
 });

@@ -34,7 +34,11 @@ interface DListItemProps {
 
 export function DListItem({ _press, _text, children }: DListItemProps) {
   return (
-    <Pressable accessibilityRole="button" {..._press}>
+    <Pressable
+      accessibilityRole="button"
+      style={({ pressed }) => pressed && styles.pressed}
+      {..._press}
+    >
       <Text numberOfLines={1} ellipsizeMode="tail" {..._text} style={[styles.text, _text?.style]}>
         {children}
       </Text>
@@ -45,6 +49,7 @@ export function DListItem({ _press, _text, children }: DListItemProps) {
 DList.Item = DListItem;
 
 const styles = StyleSheet.create({
+  pressed: { opacity: 0.6 },
   text: {
     paddingHorizontal: ws(12),
     paddingVertical: ws(16),

@@ -40,7 +40,7 @@ export function OperateIcon({
       accessibilityState={{ selected: !!active }}
       hitSlop={10}
       onPress={onPress}
-      style={styles.row}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       {content}
     </Pressable>
@@ -49,5 +49,6 @@ export function OperateIcon({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  pressed: { opacity: 0.6 },
   count: { fontSize: ws(11), lineHeight: ws(16), marginLeft: ws(5) },
 });

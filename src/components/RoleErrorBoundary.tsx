@@ -70,7 +70,7 @@ function Reload({ refresh, refreshing }: Pick<RoleErrorBoundaryProps, 'refresh' 
         accessibilityRole="button"
         hitSlop={ws(12)}
         onPress={() => refresh?.()}
-        style={styles.reload}
+        style={({ pressed }) => [styles.reload, pressed && styles.pressed]}
       >
         <Text.Main>{refreshing ? '重新获取数据中...' : '点此刷新试试'}</Text.Main>
       </Pressable>
@@ -83,4 +83,5 @@ const styles = StyleSheet.create({
   content: { flex: 1, marginTop: '20%', paddingHorizontal: styleConfig.$appPaddingX },
   text: { textAlign: 'center' },
   reload: { alignSelf: 'center', marginTop: ws(10) },
+  pressed: { opacity: 0.6 },
 });

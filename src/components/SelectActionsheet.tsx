@@ -69,7 +69,7 @@ export function SelectActionsheet<Option extends object, Key extends keyof Optio
                     accessibilityRole="menuitem"
                     accessibilityState={{ selected: isChosen }}
                     onPress={() => onChange?.(id, option)}
-                    style={[styles.option, optionStyle]}
+                    style={({ pressed }) => [styles.option, pressed && styles.pressed, optionStyle]}
                   >
                     {renderItem(option, isChosen)}
                   </Pressable>
@@ -119,6 +119,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: ws(0.33),
     borderBottomColor: LINE,
   },
+  pressed: { opacity: 0.6 },
   footer: { paddingHorizontal: styleConfig.$appPaddingX },
   cancel: { marginTop: ws(9), marginBottom: ws(10) },
 });
