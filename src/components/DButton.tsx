@@ -85,6 +85,7 @@ export function DButton({
 
   return (
     <Animated.View
+      testID="box"
       style={[
         styles.box,
         colors && {

@@ -1,7 +1,7 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useId, useLayoutEffect, type ReactNode } from 'react';
 
-import { closeOverlayLayer, showOverlayLayer } from '@/components/overlayLayers';
+import { OverlayContext } from '@/components/overlayLayers';
 
 interface OverlayProps {
   isOpen?: boolean;
@@ -13,13 +13,14 @@ interface OverlayProps {
 /** Draws its children in the layer above all screens, wherever it stands in the tree itself. */
 export function Overlay({ isOpen = true, onRequestClose, children }: OverlayProps) {
   const id = useId();
-  // The host stands outside the screen, whose navigation the children may use.
+  const layers = use(OverlayContext);
+  // The layer stands outside the screen, whose navigation the children may use.
   const navigation = use(NavigationContext);
   const route = use(NavigationRouteContext);
 
   useLayoutEffect(() => {
-    if (!isOpen) return closeOverlayLayer(id);
-    showOverlayLayer({
+    if (!isOpen) return layers?.close(id);
+    layers?.show({
       id,
       onRequestClose,
       content: (
@@ -29,7 +30,7 @@ export function Overlay({ isOpen = true, onRequestClose, children }: OverlayProp
       ),
     });
   });
-  useEffect(() => () => closeOverlayLayer(id), [id]);
+  useEffect(() => () => layers?.close(id), [layers, id]);
 
   return null;
 }

@@ -3,6 +3,7 @@ import {
   use,
   useEffect,
   useEffectEvent,
+  useState,
   useSyncExternalStore,
   type ReactNode,
 } from 'react';
@@ -10,12 +11,7 @@ import { BackHandler, StyleSheet, View } from 'react-native';
 import { Easing, useSharedValue, withTiming, type SharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import {
-  getOverlayLayers,
-  removeOverlayLayer,
-  subscribeToOverlayLayers,
-  type OverlayLayer,
-} from '@/components/overlayLayers';
+import { createOverlayLayers, OverlayContext, type OverlayLayer } from '@/components/overlayLayers';
 
 const OPEN_MS = 220;
 const CLOSE_MS = 160;
@@ -31,8 +27,9 @@ export function useOverlayProgress(): SharedValue<number> {
 
 /** Draws the open dialogs and sheets above the screens, its children. The toaster stands after it. */
 export function OverlayHost({ children }: { children?: ReactNode }) {
-  const layers = useSyncExternalStore(subscribeToOverlayLayers, getOverlayLayers, getOverlayLayers);
-  const top = layers.findLast(({ isOpen }) => isOpen);
+  const [layers] = useState(createOverlayLayers);
+  const shown = useSyncExternalStore(layers.subscribe, layers.get, layers.get);
+  const top = shown.findLast(({ isOpen }) => isOpen);
   const closeTop = useEffectEvent(() => {
     top?.onRequestClose?.();
     return true;
@@ -48,15 +45,20 @@ export function OverlayHost({ children }: { children?: ReactNode }) {
 
   return (
     <>
-      {children}
-      {layers.map((layer) => (
-        <Layer key={layer.id} layer={layer} />
+      <OverlayContext value={layers}>{children}</OverlayContext>
+      {shown.map((layer) => (
+        <Layer key={layer.id} layer={layer} onClosed={layers.remove} />
       ))}
     </>
   );
 }
 
-function Layer({ layer: { id, isOpen, content } }: { layer: OverlayLayer }) {
+interface LayerProps {
+  layer: OverlayLayer;
+  onClosed: (id: string) => void;
+}
+
+function Layer({ layer: { id, isOpen, content }, onClosed }: LayerProps) {
   const progress = useSharedValue(0);
 
   useEffect(() => {
@@ -66,11 +68,11 @@ function Layer({ layer: { id, isOpen, content } }: { layer: OverlayLayer }) {
         { duration: isOpen ? OPEN_MS : CLOSE_MS, easing: Easing.bezier(0.2, 0.8, 0.2, 1) },
         (finished) => {
           'worklet';
-          if (finished && !isOpen) scheduleOnRN(removeOverlayLayer, id);
+          if (finished && !isOpen) scheduleOnRN(onClosed, id);
         },
       ),
     );
-  }, [id, isOpen, progress]);
+  }, [id, isOpen, progress, onClosed]);
 
   return (
     <View

@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode } from 'react';
 
-/** What lies above the screens: dialogs and sheets, the newest on top. */
+/** What lies above the screens: a dialog or a sheet. */
 export interface OverlayLayer {
   id: string;
   isOpen: boolean;
@@ -9,39 +9,44 @@ export interface OverlayLayer {
   onRequestClose?: () => void;
 }
 
-let layers: readonly OverlayLayer[] = [];
-const listeners = new Set<() => void>();
+export type OverlayLayers = ReturnType<typeof createOverlayLayers>;
 
-function setLayers(next: readonly OverlayLayer[]) {
-  layers = next;
-  listeners.forEach((listener) => listener());
-}
+export const OverlayContext = createContext<OverlayLayers | null>(null);
 
-export const getOverlayLayers = () => layers;
-
-export function subscribeToOverlayLayers(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
+/** The layers of one host, the newest on top. */
+export function createOverlayLayers() {
+  let layers: readonly OverlayLayer[] = [];
+  const listeners = new Set<() => void>();
+  const set = (next: readonly OverlayLayer[]) => {
+    layers = next;
+    listeners.forEach((listener) => listener());
   };
-}
 
-export function showOverlayLayer(layer: Omit<OverlayLayer, 'isOpen'>) {
-  const shown = { ...layer, isOpen: true };
-  const stands = layers.some(({ id, isOpen }) => id === layer.id && isOpen);
-  setLayers(
-    stands
-      ? layers.map((other) => (other.id === layer.id ? shown : other))
-      : [...layers.filter(({ id }) => id !== layer.id), shown],
-  );
-}
-
-/** Lets a layer fade out; the host removes it afterwards. */
-export function closeOverlayLayer(id: string) {
-  if (!layers.some((layer) => layer.id === id && layer.isOpen)) return;
-  setLayers(layers.map((layer) => (layer.id === id ? { ...layer, isOpen: false } : layer)));
-}
-
-export function removeOverlayLayer(id: string) {
-  setLayers(layers.filter((layer) => layer.id !== id || layer.isOpen));
+  return {
+    get: () => layers,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
+    /** Opens a layer on top, or renews what an open one draws. */
+    show(layer: Omit<OverlayLayer, 'isOpen'>) {
+      const shown = { ...layer, isOpen: true };
+      const isShown = layers.some(({ id, isOpen }) => id === layer.id && isOpen);
+      set(
+        isShown
+          ? layers.map((other) => (other.id === layer.id ? shown : other))
+          : [...layers.filter(({ id }) => id !== layer.id), shown],
+      );
+    },
+    /** Lets a layer fade out; the host removes it afterwards. */
+    close(id: string) {
+      if (!layers.some((layer) => layer.id === id && layer.isOpen)) return;
+      set(layers.map((layer) => (layer.id === id ? { ...layer, isOpen: false } : layer)));
+    },
+    remove(id: string) {
+      set(layers.filter((layer) => layer.id !== id || layer.isOpen));
+    },
+  };
 }

@@ -1,0 +1,57 @@
+import { Alert, PermissionsAndroid, type AlertButton } from 'react-native';
+
+import { DeviceType, dPermissionAndroidRequest, SceneType } from '@/platform/permissions';
+
+const check = jest.spyOn(PermissionsAndroid, 'check');
+const request = jest.spyOn(PermissionsAndroid, 'request');
+const alert = jest.spyOn(Alert, 'alert');
+
+/** Presses a button of the explanation. */
+const answer = (label: string) =>
+  alert.mockImplementation((_title, _message, buttons: AlertButton[] = []) => {
+    buttons.find(({ text }) => text === label)?.onPress?.();
+  });
+const ask = () => dPermissionAndroidRequest(SceneType.AVATAR, DeviceType.PHOTO);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  check.mockResolvedValue(false);
+});
+
+test('goes on at once with a permission that is held', async () => {
+  check.mockResolvedValue(true);
+  await expect(ask()).resolves.toBe(true);
+  expect(alert).not.toHaveBeenCalled();
+});
+
+test('does not ask the system after "取消"', async () => {
+  answer('取消');
+  await expect(ask()).resolves.toBe(false);
+  expect(alert.mock.calls[0].slice(0, 2)).toEqual(['申请图片访问权限', '用于选择图片设置头像']);
+  expect(request).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['granted', true],
+  ['denied', false],
+  ['never_ask_again', true],
+] as const)('the answer "%s" gives %s', async (reply, expected) => {
+  answer('确定');
+  request.mockResolvedValue(reply);
+  await expect(ask()).resolves.toBe(expected);
+});
+
+test('fails for a pair that has no permission', async () => {
+  await expect(dPermissionAndroidRequest(SceneType.AVATAR, DeviceType.VIDEO)).rejects.toThrow();
+});
+
+test.each([
+  ['32', 'android.permission.READ_EXTERNAL_STORAGE'],
+  ['33', 'android.permission.READ_MEDIA_IMAGES'],
+])('API level %s reads pictures by %s', (platformVersion, permission) => {
+  jest.isolateModules(() => {
+    jest.doMock('@/platform/platformName', () => ({ platformVersion }));
+    const { getPermissionInfo } = jest.requireActual('@/platform/permissions');
+    expect(getPermissionInfo('create_news', 'photo').permission).toBe(permission);
+  });
+});
