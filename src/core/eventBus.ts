@@ -2,6 +2,8 @@
 type Listener = (argument?: any) => void;
 
 export const BUS_EVENT_LOGOUT = 'logout';
+/** A server no longer takes the stored login. */
+export const BUS_EVENT_LOGIN_REFUSED = 'login_refused';
 export const BUS_EVENT_BDVIEW_CAPTURE_TRIGGER = 'bdview_capture_trigger';
 export const BUS_EVENT_BDVIEW_CAPTURE_DONE = 'bdview_capture_done';
 export const BUS_EVENT_LIKE_UPDATE = 'bus_event_like_update';

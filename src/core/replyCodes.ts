@@ -1,4 +1,4 @@
-import { BUS_EVENT_LOGOUT, EventBus } from '@/core/eventBus';
+import { BUS_EVENT_LOGIN_REFUSED, BUS_EVENT_LOGOUT, EventBus } from '@/core/eventBus';
 import { log } from '@/core/log';
 import type { ServerReply } from '@/core/records/serverReply';
 import { getStorageStringItem, removeStorageItem } from '@/core/storage';
@@ -12,20 +12,28 @@ const BAN_TEXTS: Record<number, string> = {
 };
 const OTHER_BAN_TEXT = '账号异常，暂时无法登录！请联系客服进行咨询';
 
+/** A reply that comes after a logout or a new login speaks of a login that is gone. */
+async function isOutdated(sentToken: string | undefined) {
+  if (sentToken === undefined) return false;
+  return sentToken !== ((await getStorageStringItem(STORAGE_KEY_TOKEN)) ?? '');
+}
+
+async function askForLogin(sentToken: string | undefined) {
+  if (await isOutdated(sentToken)) return;
+  EventBus.emit(BUS_EVENT_LOGIN_REFUSED);
+  accountBridge.login();
+}
+
 /** The token belongs to another account than the one stored here: the stored login is worth nothing. */
 async function dropForeignLogin(appuid: unknown, sentToken: string | undefined) {
   if (appuid === undefined || appuid === null) return;
-  const [storedAppuid, storedToken] = await Promise.all([
-    getStorageStringItem(STORAGE_KEY_APP_UID),
-    getStorageStringItem(STORAGE_KEY_TOKEN),
-  ]);
-  if (String(appuid) === storedAppuid) return;
-  // A reply that comes after a logout or a new login speaks of a login that is gone.
-  if (sentToken !== undefined && sentToken !== (storedToken ?? '')) return;
+  if (String(appuid) === (await getStorageStringItem(STORAGE_KEY_APP_UID))) return;
+  if (await isOutdated(sentToken)) return;
   showToast('您已经切换了角色，重新登录');
   Promise.all([removeStorageItem(STORAGE_KEY_TOKEN), removeStorageItem(STORAGE_KEY_APP_UID)]).catch(
     (error: unknown) => log.error(error),
   );
+  EventBus.emit(BUS_EVENT_LOGIN_REFUSED);
   accountBridge.login();
 }
 
@@ -36,13 +44,13 @@ export async function handleReplyCode(reply: ServerReply, sentToken?: string) {
     case 400:
       throw new Error(message || '参数错误');
     case 401:
-      accountBridge.login();
+      await askForLogin(sentToken);
       break;
     case 403:
     case 405:
     case 406:
       showToast(message ?? '您还未登录，请先登录');
-      accountBridge.login();
+      await askForLogin(sentToken);
       break;
     case 407:
       await dropForeignLogin(data?.appuid, sentToken);

@@ -1,8 +1,15 @@
 import { useEffect } from 'react';
 
-import { EventBus } from '@/core/eventBus';
-import { getSession } from '@/data/account/sessionState';
-import { doGuestLogin, loginWithTicket, logout, startSession } from '@/data/account/session';
+import { BUS_EVENT_LOGIN_REFUSED, BUS_EVENT_LOGOUT, EventBus } from '@/core/eventBus';
+import {
+  doGuestLogin,
+  doubtLogin,
+  leaveLogin,
+  loginWithTicket,
+  logout,
+  startSession,
+  stopTokenRefresh,
+} from '@/data/account/session';
 import { listenToSocial } from '@/data/social/connection';
 import { accountBridge } from '@/platform/accountBridge';
 import { EVENT_NAME_LOGIN } from '@/platform/accountBridge.types';
@@ -11,18 +18,24 @@ import { EVENT_NAME_LOGIN } from '@/platform/accountBridge.types';
 export function useLogin(stage: number): void {
   useEffect(() => {
     const subscriptions = [
-      listenToSocial({ onLoginRefused: () => void doGuestLogin() }),
-      accountBridge.on(EVENT_NAME_LOGIN, ({ sauth_json }) => {
-        if (sauth_json) void loginWithTicket(sauth_json);
+      listenToSocial({
+        onLoginRefused: () => {
+          doubtLogin();
+          void doGuestLogin();
+        },
       }),
-      accountBridge.onLoginClosed(() => {
-        if (getSession().status !== 'ready') void doGuestLogin();
+      accountBridge.on(EVENT_NAME_LOGIN, (event) => {
+        if (event?.sauth_json) void loginWithTicket(event.sauth_json);
       }),
+      accountBridge.onLoginClosed(() => void leaveLogin()),
+      stopTokenRefresh,
     ];
-    EventBus.on('logout', () => void logout());
+    EventBus.on(BUS_EVENT_LOGOUT, () => void logout());
+    EventBus.on(BUS_EVENT_LOGIN_REFUSED, doubtLogin);
     return () => {
-      subscriptions.forEach((unsubscribe) => unsubscribe());
-      EventBus.removeAllListeners('logout');
+      subscriptions.forEach((end) => end());
+      EventBus.removeAllListeners(BUS_EVENT_LOGOUT);
+      EventBus.removeAllListeners(BUS_EVENT_LOGIN_REFUSED);
     };
   }, []);
 

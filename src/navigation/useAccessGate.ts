@@ -1,5 +1,5 @@
-import type { ParamListBase, RouteProp } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { StackActions, type ParamListBase, type RouteProp } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { log } from '@/core/log';
 import { getRoute } from '@/core/routes';
@@ -19,27 +19,33 @@ function goBack(): void {
 /** Sends a player away from a route that asks for a login or a game role. */
 export function useAccessGate(route: RouteProp<ParamListBase>): void {
   const { isGuest } = useGuest();
-  const { settlingAccount } = useSession();
+  const { isLoggingIn, isLoadingRoles } = useSession();
   const hasRole = !!useAppSelector(getUserAvatars)?.length;
   const avatarError = useAppSelector(getAvatarError);
-  const auth = getRoute(route.name)?.auth;
+  const judgedKey = useRef('');
+  // The record or the roles are on their way: judged when they are there.
+  const isWaiting = isLoggingIn || isLoadingRoles;
 
-  useEffect(() => {
-    // The record or the roles are on their way: judged when they are there.
-    if (!auth || settlingAccount) return;
-    if (auth.needLogin && isGuest) {
+  const judge = useEffectEvent(() => {
+    // Once for each visit: a failed reload of the roles must not throw a player out of what they write.
+    if (judgedKey.current === route.key) return;
+    judgedKey.current = route.key;
+    const auth = getRoute(route.name)?.auth;
+    if (auth?.needLogin && isGuest) {
       accountBridge.login();
       goBack();
-    } else if (auth.needAvatar && !hasRole) {
+    } else if (auth?.needAvatar && !hasRole) {
       if (avatarError) {
         showToast('由于网络原因，角色数据获取异常，请稍后再试！');
         goBack();
       } else {
         showToast('您还没有角色，无法创建配装，请先绑定角色');
-        navigationRef.dispatch({ type: 'REPLACE', payload: { name: 'bindAvatarScreen' } });
+        navigationRef.dispatch(StackActions.replace('bindAvatarScreen'));
       }
     }
-    // Only a new route or the end of a login is judged, not every later change of the record.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [route.key, settlingAccount]);
+  });
+
+  useEffect(() => {
+    if (!isWaiting) judge();
+  }, [route.key, isWaiting]);
 }

@@ -1,10 +1,15 @@
 import type { GameRole } from '@/core/records/account';
 import { fetchUserAvatars } from '@/data/account/commands';
+import { setSession } from '@/data/account/sessionState';
+import { within } from '@/data/account/turns';
 import { setCurrentRoleIndex as setBdRoleIndex } from '@/store/slices/bd';
 import { setCurrentRoleIndex as setNewsCreateRoleIndex } from '@/store/slices/newsCreate';
 import { setCurrentRoleIndex as setScoreRoleIndex } from '@/store/slices/score';
 import { findDefaultRoleIndex, updateAvatars } from '@/store/slices/user';
 import { store } from '@/store/store';
+
+/** A role list that is not there by then counts as failed. */
+const LOAD_WAIT_MS = 15000;
 
 let loads = 0;
 
@@ -13,8 +18,9 @@ export async function loadUserAvatars(): Promise<void> {
   const load = ++loads;
   let avatars: GameRole[] | undefined;
   let error = 'error';
+  setSession({ isLoadingRoles: true });
   try {
-    const reply = await fetchUserAvatars();
+    const reply = await within(LOAD_WAIT_MS, fetchUserAvatars());
     avatars = reply.data?.avatars;
     error = reply.message || 'error';
   } catch {
@@ -22,18 +28,20 @@ export async function loadUserAvatars(): Promise<void> {
   }
   // A newer load, or a logout, has taken over.
   if (load !== loads) return;
-  if (!avatars) {
+  if (avatars) {
+    store.dispatch(updateAvatars({ avatars }));
+    const index = Math.max(0, findDefaultRoleIndex(avatars));
+    store.dispatch(setScoreRoleIndex(index));
+    store.dispatch(setBdRoleIndex(index));
+    store.dispatch(setNewsCreateRoleIndex(index));
+  } else {
     store.dispatch(updateAvatars({ avatars: [], error }));
-    return;
   }
-  store.dispatch(updateAvatars({ avatars }));
-  const index = Math.max(0, findDefaultRoleIndex(avatars));
-  store.dispatch(setScoreRoleIndex(index));
-  store.dispatch(setBdRoleIndex(index));
-  store.dispatch(setNewsCreateRoleIndex(index));
+  setSession({ isLoadingRoles: false });
 }
 
 /** Lets running loads end without effect. */
 export function dropRoleLoads(): void {
   loads++;
+  setSession({ isLoadingRoles: false });
 }

@@ -10,7 +10,7 @@ import { showToast } from '@/core/toast';
 import { authUserLogin, checkAndUpdateUserToken, guestLogin } from '@/data/account/commands';
 import { ensureClientSerial } from '@/core/clientSerial';
 import { dropRoleLoads, loadUserAvatars } from '@/data/account/roles';
-import { setSession } from '@/data/account/sessionState';
+import { getSession, setSession } from '@/data/account/sessionState';
 import { createTurns, within } from '@/data/account/turns';
 import { connectSocial } from '@/data/social/connection';
 import { accountBridge } from '@/platform/accountBridge';
@@ -19,17 +19,22 @@ import { setCurrentRoleIndex as setBdRoleIndex } from '@/store/slices/bd';
 import { resetUnReadNotifyCountInfo, setSystemNotifiers } from '@/store/slices/notify';
 import { setInitialized, updateIpInfo, updateToken } from '@/store/slices/runtime';
 import { setCurrentRoleIndex as setScoreRoleIndex } from '@/store/slices/score';
-import { clearUserInfo, setUserInfo } from '@/store/slices/user';
+import { clearUserInfo, getUserInfo, setUserInfo } from '@/store/slices/user';
 import { store } from '@/store/store';
 
 const REFRESH_MS = 3600000;
 /** A login that is not answered by then has failed. */
 const LOGIN_WAIT_MS = 15000;
+/** When the account SDK says nothing for so long, the app starts with a guest behind it. */
+const BRIDGE_WAIT_MS = 20000;
 
 /** Logins and logouts run one after another, so that no two accounts are ever mixed. */
 const inTurn = createTurns();
 let refreshTimer: ReturnType<typeof setInterval> | undefined;
-const runningTickets = new Set<string>();
+let bridgeTimer: ReturnType<typeof setTimeout> | undefined;
+let latestTicket = '';
+/** The servers don't take the stored login, or haven't been asked yet. */
+let isLoginInDoubt = false;
 
 /** What belongs to one account alone and must not be seen by the next. */
 function forgetAccountData(): void {
@@ -38,7 +43,11 @@ function forgetAccountData(): void {
 }
 
 async function connectAsGuest(): Promise<void> {
+  clearTimeout(bridgeTimer);
   setSession({ status: 'starting' });
+  // A guest's connection under an account's name would act for nobody.
+  dropRoleLoads();
+  store.dispatch(clearUserInfo());
   try {
     const reply = await within(LOGIN_WAIT_MS, guestLogin());
     if (reply.code === ECode.OK && reply.data?.token) {
@@ -70,6 +79,7 @@ async function storeLogin(login: LoginReply): Promise<void> {
     nativeVersion: hotUpdate.packageVersion,
     patchVersion: hotUpdate.currentVersion,
   });
+  dropRoleLoads();
   forgetAccountData();
   await setStorageItem(STORAGE_KEY_TOKEN, login.token);
   await setStorageItem(STORAGE_KEY_APP_UID, userId);
@@ -77,7 +87,8 @@ async function storeLogin(login: LoginReply): Promise<void> {
   store.dispatch(updateIpInfo(login.ipinfo));
   await connectSocial(login.tavkit_social_token);
   store.dispatch(setUserInfo(userinfo));
-  clearInterval(refreshTimer);
+  void loadUserAvatars();
+  stopTokenRefresh();
   refreshTimer = setInterval(() => void refreshAllToken(), REFRESH_MS);
 }
 
@@ -91,41 +102,60 @@ function tellBridge(loginJson: string): void {
   accountBridge.setPropStrOnLoginSuccess(ids.sdkUid ?? '', ids.aid ?? '', loginJson);
 }
 
+async function failLogin(error: unknown): Promise<void> {
+  log.info('login failed', error);
+  showToast('登录失败');
+  accountBridge.logout();
+  if (getUserInfo(store.getState())) {
+    // The screens still show the account of before.
+    store.dispatch(setInitialized(false));
+    forgetAccountData();
+  }
+  await connectAsGuest();
+}
+
 /** Logs in at the app server with the account bridge's ticket; a failure ends in a guest login. */
-export function loginWithTicket(ticket: string): Promise<void> {
+export async function loginWithTicket(ticket: string): Promise<void> {
   // Several refused commands ask for a login at once; the bridge then answers each with the same ticket.
-  if (runningTickets.has(ticket)) return Promise.resolve();
-  runningTickets.add(ticket);
-  return inTurn(async () => {
-    setSession({ status: 'starting', settlingAccount: true });
+  if (ticket === latestTicket) return;
+  latestTicket = ticket;
+  clearTimeout(bridgeTimer);
+  await inTurn(async () => {
+    // A later login is waiting already.
+    if (ticket !== latestTicket) return;
+    setSession({ status: 'starting', isLoggingIn: true });
     try {
       const reply = await within(LOGIN_WAIT_MS, authUserLogin(ticket));
       if (!reply.data?.userinfo) throw new Error(reply.message ?? 'no userinfo');
       await storeLogin(reply.data);
       if (reply.data.tavkit_login_json) tellBridge(reply.data.tavkit_login_json);
+      isLoginInDoubt = false;
       setSession({ status: 'ready' });
-      void loadUserAvatars().finally(() => setSession({ settlingAccount: false }));
     } catch (error) {
-      log.info('login failed', error);
-      showToast('登录失败');
-      accountBridge.logout();
-      store.dispatch(clearUserInfo());
-      setSession({ settlingAccount: false });
-      await connectAsGuest();
-    } finally {
-      runningTickets.delete(ticket);
+      await failLogin(error);
     }
+    setSession({ isLoggingIn: false });
+    if (ticket === latestTicket) latestTicket = '';
   });
+}
+
+async function removeStoredLogin(): Promise<void> {
+  try {
+    await removeStorageItem(STORAGE_KEY_TOKEN);
+    await removeStorageItem(STORAGE_KEY_APP_UID);
+  } catch (error) {
+    log.error('logout', error);
+  }
 }
 
 export function logout(): Promise<void> {
   return inTurn(async () => {
+    isLoginInDoubt = false;
     accountBridge.logout();
-    await removeStorageItem(STORAGE_KEY_TOKEN);
-    await removeStorageItem(STORAGE_KEY_APP_UID);
-    dropRoleLoads();
+    await removeStoredLogin();
     store.dispatch(setInitialized(false));
     store.dispatch(updateToken(''));
+    dropRoleLoads();
     store.dispatch(clearUserInfo());
     forgetAccountData();
     void doGuestLogin();
@@ -142,22 +172,40 @@ export async function refreshAllToken(): Promise<void> {
   try {
     const token = (await checkAndUpdateUserToken()).data?.token;
     if (!token || token === sent) return;
-    if ((await getStorageStringItem(STORAGE_KEY_TOKEN)) !== sent) return;
-    await setStorageItem(STORAGE_KEY_TOKEN, token);
-    store.dispatch(updateToken(token));
+    await inTurn(async () => {
+      if ((await getStorageStringItem(STORAGE_KEY_TOKEN)) !== sent) return;
+      await setStorageItem(STORAGE_KEY_TOKEN, token);
+      store.dispatch(updateToken(token));
+    });
   } catch (error) {
     log.info('refresh token failed', error);
   }
 }
 
-/** The first login of a run: the returning player's account, or a guest. */
+export function stopTokenRefresh(): void {
+  clearInterval(refreshTimer);
+}
+
+/** The first login of a run, and each new try: the returning player's account, or a guest. */
 export async function startSession(): Promise<void> {
   await ensureClientSerial();
-  if (await getStorageStringItem(STORAGE_KEY_TOKEN)) {
-    setSession({ status: 'starting' });
-    accountBridge.login();
-    return;
-  }
-  store.dispatch(clearUserInfo());
-  await doGuestLogin();
+  if (!(await getStorageStringItem(STORAGE_KEY_TOKEN))) return doGuestLogin();
+  setSession({ status: 'starting' });
+  isLoginInDoubt = true;
+  accountBridge.login();
+  clearTimeout(bridgeTimer);
+  bridgeTimer = setTimeout(() => void doGuestLogin(), BRIDGE_WAIT_MS);
+}
+
+/** A server refused the stored login; the account bridge has been asked for a new one. */
+export function doubtLogin(): void {
+  isLoginInDoubt = true;
+}
+
+/** The player has closed the login page: without a login that still holds, the app goes on as a guest. */
+export async function leaveLogin(): Promise<void> {
+  const hasLogin =
+    !!getUserInfo(store.getState()) || !!(await getStorageStringItem(STORAGE_KEY_TOKEN));
+  if (isLoginInDoubt && hasLogin) await logout();
+  else if (getSession().status !== 'ready') await doGuestLogin();
 }

@@ -3,11 +3,13 @@ import { useSyncExternalStore } from 'react';
 export interface SessionState {
   /** "failed": neither an account nor a guest could be logged in; the start picture offers to try again. */
   status: 'starting' | 'ready' | 'failed';
-  /** An account login is storing its record, or its roles are on their way. */
-  settlingAccount: boolean;
+  /** An account login is under way. */
+  isLoggingIn: boolean;
+  /** The own roles are on their way. */
+  isLoadingRoles: boolean;
 }
 
-let state: SessionState = { status: 'starting', settlingAccount: false };
+let state: SessionState = { status: 'starting', isLoggingIn: false, isLoadingRoles: false };
 const listeners = new Set<() => void>();
 
 export function setSession(change: Partial<SessionState>): void {

@@ -11,6 +11,7 @@ import { store } from '@/store/store';
 
 /** The start picture must not wait for a socket that neither opens nor fails. */
 const CONNECT_WAIT_MS = 6000;
+const KNOCK_AGAIN_MS = 5000;
 const GUEST_FORBIDDEN = 40003;
 const TOKEN_REFUSED = 40011;
 /** SdkResult of a connect that opened its socket. */
@@ -36,14 +37,25 @@ export function connectSocial(token: string): Promise<void> {
       }
     }
     zelkorSDK.setup(token);
-    try {
-      const result = await within(CONNECT_WAIT_MS, zelkorSDK.connect());
-      if (result === SUCCESS) log.info('zelkorSDK.connect 成功');
-    } catch (error) {
-      log.info('zelkorSDK.connect', error);
-    }
+    await openSocket(token);
     store.dispatch(setInitialized(true));
   });
+}
+
+/** The app starts without a service that can't be reached, and goes on knocking at its door. */
+async function openSocket(token: string): Promise<void> {
+  try {
+    if ((await within(CONNECT_WAIT_MS, zelkorSDK.connect())) === SUCCESS) {
+      log.info('zelkorSDK.connect 成功');
+      return;
+    }
+  } catch (error) {
+    log.info('zelkorSDK.connect', error);
+  }
+  setTimeout(() => {
+    const isWanted = token === latestToken && zelkorSDK.token === token;
+    if (isWanted && !zelkorSDK.client?.isConnected()) void openSocket(token);
+  }, KNOCK_AGAIN_MS);
 }
 
 export interface SocialLoginErrors {
@@ -64,6 +76,8 @@ export function listenToSocial({ onLoginRefused }: SocialLoginErrors): () => voi
         log.error('社区token 验证失败：40011 ');
         showToast('登录过期，请重新登录');
       }
+      // At once, so that the other commands under way don't ask for a login each.
+      zelkorSDK.disconnect().catch(() => {});
       onLoginRefused();
       accountBridge.login();
     }),

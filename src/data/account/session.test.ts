@@ -1,0 +1,190 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import { queryClient } from '@/core/queries';
+import { showToast } from '@/core/toast';
+import * as commands from '@/data/account/commands';
+import { connectSocial } from '@/data/social/connection';
+import { accountBridge } from '@/platform/accountBridge';
+import { setSystemNotifiers } from '@/store/slices/notify';
+import { setInitialized } from '@/store/slices/runtime';
+import { setUserInfo } from '@/store/slices/user';
+import { store } from '@/store/store';
+import {
+  doGuestLogin,
+  doubtLogin,
+  leaveLogin,
+  loginWithTicket,
+  logout,
+  refreshAllToken,
+  startSession,
+  stopTokenRefresh,
+} from './session';
+import { getSession } from './sessionState';
+
+jest.mock('@/core/toast');
+jest.mock('@/data/account/commands');
+jest.mock('@/data/social/connection');
+jest.mock('@/platform/secureStore', () => ({
+  secureStore: require('@/platform/keyValueStorage').keyValueStorage,
+}));
+jest.mock('@/platform/accountBridge', () => ({
+  accountBridge: {
+    login: jest.fn(),
+    logout: jest.fn(),
+    setPropStrOnLoginSuccess: jest.fn(),
+    drpf: jest.fn(),
+  },
+}));
+
+const server = jest.mocked(commands);
+const user = (appuid: number) => ({ appuid, nickname: `player ${appuid}`, headurl: '' });
+const role = (uid: number) => ({ uid, name: 'role', defaultRole: true }) as never;
+const loginOf = (appuid: number) => ({
+  code: 200,
+  data: {
+    token: `token ${appuid}`,
+    tavkit_social_token: `social ${appuid}`,
+    userinfo: user(appuid),
+  },
+});
+/** A reply that the test sends when it likes. */
+function later<Reply>() {
+  let answer!: (reply: Reply) => void;
+  const reply = new Promise<Reply>((resolve) => (answer = resolve));
+  return { reply, answer };
+}
+const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
+const connections = () => jest.mocked(connectSocial).mock.calls.map(([token]) => token);
+const current = () => store.getState();
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await AsyncStorage.clear();
+  await AsyncStorage.setItem('clientsn', 'serial');
+  jest.mocked(connectSocial).mockImplementation(async () => {
+    store.dispatch(setInitialized(true));
+  });
+  server.guestLogin.mockResolvedValue({ code: 200, data: { token: 'guest' } });
+  server.authUserLogin.mockImplementation(async (ticket) => loginOf(Number(ticket)));
+  server.fetchUserAvatars.mockResolvedValue({ code: 200, data: { avatars: [role(7)] } });
+  await doGuestLogin();
+  jest.clearAllMocks();
+});
+afterAll(stopTokenRefresh);
+
+describe('start', () => {
+  test('without a stored login a guest comes in, whoever was there before', async () => {
+    store.dispatch(setUserInfo(user(1)));
+    await startSession();
+    expect(accountBridge.login).not.toHaveBeenCalled();
+    expect(connections()).toEqual(['guest']);
+    expect(current().user.userInfo).toBeNull();
+  });
+
+  test('with one the account bridge is asked, and its ticket brings the account', async () => {
+    await AsyncStorage.setItem('loginToken', 'earlier');
+    await startSession();
+    expect(accountBridge.login).toHaveBeenCalledTimes(1);
+    await loginWithTicket('5');
+    await settled();
+    expect(connections()).toEqual(['social 5']);
+    expect(await AsyncStorage.getItem('loginToken')).toBe('token 5');
+    expect(await AsyncStorage.getItem('appuid')).toBe('5');
+    expect(current().user).toMatchObject({ userInfo: { appuid: 5 }, avatars: [{ uid: 7 }] });
+  });
+
+  test('a login page that is closed leads in as a guest, and the next start too', async () => {
+    await AsyncStorage.setItem('loginToken', 'earlier');
+    await startSession();
+    await leaveLogin();
+    await settled();
+    expect(connections()).toEqual(['guest']);
+    expect(await AsyncStorage.getItem('loginToken')).toBeNull();
+  });
+
+  test('without a server it can be tried again', async () => {
+    server.guestLogin.mockRejectedValueOnce(new Error('no network'));
+    await startSession();
+    expect(getSession().status).toBe('failed');
+    await startSession();
+    expect(getSession().status).toBe('ready');
+  });
+});
+
+describe('login', () => {
+  test('of two at once the later one stays', async () => {
+    const first = later<never>();
+    server.authUserLogin.mockReturnValueOnce(first.reply);
+    const running = loginWithTicket('1');
+    await settled();
+    const logins = [running, ...['2', '3', '3'].map(loginWithTicket)];
+    first.answer(loginOf(1) as never);
+    await Promise.all(logins);
+    expect(connections()).toEqual(['social 1', 'social 3']);
+    expect(current().user.userInfo?.appuid).toBe(3);
+    expect(current().runtime.token).toBe('token 3');
+  });
+
+  test('a refused one ends in a guest, and the next start tries the stored one again', async () => {
+    await loginWithTicket('5');
+    server.authUserLogin.mockResolvedValueOnce({ code: 500, message: 'no' });
+    await loginWithTicket('6');
+    expect(showToast).toHaveBeenCalledWith('登录失败');
+    expect(accountBridge.logout).toHaveBeenCalled();
+    expect(connections()).toEqual(['social 5', 'guest']);
+    expect(current().user.userInfo).toBeNull();
+    expect(await AsyncStorage.getItem('loginToken')).toBe('token 5');
+  });
+
+  test('closing its page leaves an account alone whose login still holds', async () => {
+    await loginWithTicket('5');
+    await leaveLogin();
+    expect(current().user.userInfo?.appuid).toBe(5);
+    doubtLogin();
+    await leaveLogin();
+    expect(current().user.userInfo).toBeNull();
+  });
+
+  test('a role list that fails leaves its reason', async () => {
+    server.fetchUserAvatars.mockResolvedValueOnce({ code: 500, message: 'busy' });
+    await loginWithTicket('5');
+    await settled();
+    expect(current().user).toMatchObject({ avatars: [], avatarError: 'busy' });
+    expect(getSession().isLoadingRoles).toBe(false);
+  });
+});
+
+describe('logout', () => {
+  test('leaves nothing of the account, also not of what was still on its way', async () => {
+    const roles = later<never>();
+    server.fetchUserAvatars.mockReturnValueOnce(roles.reply);
+    await loginWithTicket('5');
+    store.dispatch(setSystemNotifiers([{ mailId: '1' }] as never));
+    queryClient.setQueryData(['own posts'], []);
+    await logout();
+    roles.answer({ code: 200, data: { avatars: [role(7)] } } as never);
+    await settled();
+    expect(current().user).toMatchObject({ userInfo: null, avatars: [] });
+    expect(current().notify.systemNotifiers).toEqual([]);
+    expect(queryClient.getQueryData(['own posts'])).toBeUndefined();
+    expect(await AsyncStorage.getItem('loginToken')).toBeNull();
+    expect(connections()).toEqual(['social 5', 'guest']);
+  });
+
+  test('a renewed token counts only for the login that asked for it', async () => {
+    await loginWithTicket('5');
+    server.checkAndUpdateUserToken.mockResolvedValueOnce({ code: 200, data: { token: 'new' } });
+    await refreshAllToken();
+    expect(await AsyncStorage.getItem('loginToken')).toBe('new');
+    expect(current().runtime.token).toBe('new');
+
+    const renewal = later<never>();
+    server.checkAndUpdateUserToken.mockReturnValueOnce(renewal.reply);
+    const refresh = refreshAllToken();
+    await logout();
+    renewal.answer({ code: 200, data: { token: 'late' } } as never);
+    await refresh;
+    expect(await AsyncStorage.getItem('loginToken')).toBeNull();
+    expect(current().runtime.token).toBe('');
+  });
+});
