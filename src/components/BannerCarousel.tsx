@@ -1,20 +1,19 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useIsFocused } from '@react-navigation/native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, {
   useAnimatedStyle,
-  useReducedMotion,
   useSharedValue,
   type SharedValue,
 } from 'react-native-reanimated';
 
+import { Carousel } from '@/components/Carousel';
 import { DFastImage } from '@/components/DFastImage';
 import { styleConfig } from '@/components/theme/styleConfig';
 import type { Banner } from '@/core/records/config';
 import { ws } from '@/core/scale';
 import { useLinkParse } from '@/hooks/useLinkParse';
 
-const TURN_MS = 3000;
+const TURNS_EVERY = 3000;
 
 interface BannerCarouselProps {
   data?: Banner[];
@@ -24,72 +23,33 @@ interface BannerCarouselProps {
 }
 
 /** The banners on top of a home screen. They turn by themselves while their screen is in front. */
-export function BannerCarousel({ data, ...props }: BannerCarouselProps) {
-  if (!data?.length) return null;
-  // A changed list starts anew from its first banner.
-  return <Pages key={data.map(({ picUrl }) => picUrl).join()} data={data} {...props} />;
-}
-
-function Pages({ data, height = ws(165), onItemPress }: BannerCarouselProps & { data: Banner[] }) {
+export function BannerCarousel({ data, height = ws(165), onItemPress }: BannerCarouselProps) {
   const { width } = useWindowDimensions();
+  const isFocused = useIsFocused();
   const linkParse = useLinkParse();
-  const isStill = useReducedMotion();
-  const scroller = useRef<ScrollView>(null);
   const position = useSharedValue(0);
-  const touchedAt = useRef(0);
-
-  const count = data.length;
-  const loops = count > 1;
-  // A copy of the last banner before the first and of the first after the last: there the row jumps to its other end.
-  const pages = loops ? [data[count - 1], ...data, data[0]] : data;
-  const goTo = useCallback(
-    (page: number, animated = false) => scroller.current?.scrollTo({ x: page * width, animated }),
-    [width],
-  );
-
-  const onScroll = (x: number) => {
-    const page = x / width;
-    position.set(loops ? page - 1 : page);
-    if (loops && page >= count + 1) goTo(1);
-    else if (loops && page <= 0) goTo(count);
-  };
-
-  useFocusEffect(
-    useCallback(() => {
-      if (!loops || isStill) return;
-      const timer = setInterval(() => {
-        if (Date.now() - touchedAt.current > TURN_MS) {
-          goTo(Math.round(position.get()) + 2, true);
-        }
-      }, TURN_MS);
-      return () => clearInterval(timer);
-    }, [loops, isStill, position, goTo]),
-  );
+  if (!data?.length) return null;
 
   return (
     <View style={{ height }}>
-      <ScrollView
-        ref={scroller}
-        horizontal
-        pagingEnabled
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
-        contentOffset={{ x: loops ? width : 0, y: 0 }}
-        onLayout={() => loops && goTo(Math.round(position.get()) + 1)}
-        onTouchMove={() => {
-          touchedAt.current = Date.now();
-        }}
-        onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.x)}
-      >
-        {pages.map((banner, index) => (
+      <Carousel
+        // A changed list starts anew from its first banner.
+        key={data.map(({ picUrl }) => picUrl).join()}
+        data={data}
+        keyOf={({ picUrl }, index) => `${picUrl}-${index}`}
+        width={width}
+        height={height}
+        loop
+        turnsEvery={isFocused ? TURNS_EVERY : undefined}
+        position={position}
+        renderItem={(banner) => (
           <Pressable
-            key={`${banner.picUrl}-${index}`}
             accessibilityRole="link"
             onPress={() => {
               void linkParse(banner.url);
               onItemPress?.(banner);
             }}
-            style={styles.page}
+            style={[styles.banner, { height }]}
           >
             <DFastImage
               source={{ uri: banner.picUrl }}
@@ -97,11 +57,11 @@ function Pages({ data, height = ws(165), onItemPress }: BannerCarouselProps & { 
               style={{ width, height }}
             />
           </Pressable>
-        ))}
-      </ScrollView>
+        )}
+      />
       <View style={styles.dots}>
         {data.map(({ picUrl }, index) => (
-          <Dot key={`${picUrl}-${index}`} index={index} count={count} position={position} />
+          <Dot key={`${picUrl}-${index}`} index={index} count={data.length} position={position} />
         ))}
       </View>
     </View>
@@ -127,7 +87,7 @@ function Dot({ index, count, position }: DotProps) {
 }
 
 const styles = StyleSheet.create({
-  page: {
+  banner: {
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: styleConfig.background.$defaultColor,

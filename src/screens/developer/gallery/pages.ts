@@ -23,6 +23,7 @@ export const GALLERY_PAGES: Record<string, ComponentType> = {
   Divider: page(() => import('./pages/DividerPage'), 'DividerPage'),
   Empty: page(() => import('./pages/EmptyPage'), 'EmptyPage'),
   ErrorBoundary: page(() => import('./pages/ErrorBoundaryPage'), 'ErrorBoundaryPage'),
+  BannerCarousel: page(() => import('./pages/BannerCarouselPage'), 'BannerCarouselPage'),
   ImagePicker: page(() => import('./pages/ImagePickerPage'), 'ImagePickerPage'),
   NotLogin: page(() => import('./pages/NotLoginPage'), 'NotLoginPage'),
   PatternBox: page(() => import('./pages/PatternBoxPage'), 'PatternBoxPage'),

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+
+import { BannerCarousel } from '@/components/BannerCarousel';
+import { Text } from '@/components/Text';
+import type { Banner } from '@/core/records/config';
+import { DEFAULT_OPEN_SCREEN_IMAGE_URL } from '@/core/settings';
+import { ws } from '@/core/scale';
+
+import { Sample, Samples } from '../Samples';
+
+const pictures = DEFAULT_OPEN_SCREEN_IMAGE_URL.replace(/\/img\/.*/, '/img/banner');
+const banners: Banner[] = ['ember-moon', 'frost-gorge', 'hunters'].map((name) => ({
+  category: 'news',
+  picUrl: `${pictures}/${name}.jpg`,
+  url: `vor://page/${name}`,
+}));
+
+export function BannerCarouselPage() {
+  const [pressed, setPressed] = useState('');
+  return (
+    <Samples>
+      {[3, 2, 1, 0].map((count) => (
+        <Sample key={count} label={`${count}`} style={{ marginHorizontal: ws(-18) }}>
+          <BannerCarousel
+            data={banners.slice(0, count)}
+            height={count === 2 ? ws(120) : undefined}
+            onItemPress={({ url }) => setPressed(url)}
+          />
+        </Sample>
+      ))}
+      <Text>{pressed}</Text>
+    </Samples>
+  );
+}
