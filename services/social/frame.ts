@@ -47,8 +47,11 @@ export function readRequest(message: string): Request | null {
   }
 }
 
-// The client doesn't read a reply's prefix.
-const write = (envelope: Envelope) => `AAAA,${JSON.stringify(envelope)}`;
+/** The client doesn't read a reply's prefix. A payload is set in as it is: base64 needs no escaping. */
+function write(envelope: Envelope, payload?: string): string {
+  const text = `AAAA,${JSON.stringify(envelope)}`;
+  return payload ? `${text.slice(0, -2)},"payload":"${payload}"}}` : text;
+}
 
 export interface Refused {
   code: number;
@@ -66,19 +69,18 @@ export function replyFrame(
 ): string {
   const error = refused && { errorcode: refused.code, errormsg: refused.message };
   const trace = (++traces).toString(16).padStart(16, '0');
-  return write({
-    header: {
-      rpcid: request.rpcid,
-      streamid,
-      metaData: { 'uber-trace-id': trace },
-      ...(refused?.inHeader && error),
+  return write(
+    {
+      header: {
+        rpcid: request.rpcid,
+        streamid,
+        metaData: { 'uber-trace-id': trace },
+        ...(refused?.inHeader && error),
+      },
+      body: { cmd: request.cmd, ...(!refused?.inHeader && error) },
     },
-    body: {
-      cmd: request.cmd,
-      ...(payload != null && { payload: encodePayload(payload) }),
-      ...(!refused?.inHeader && error),
-    },
-  });
+    payload == null ? undefined : encodePayload(payload),
+  );
 }
 
 /** A message that the client didn't ask for; it is sent again until its id comes back. */
@@ -87,8 +89,11 @@ export function pushFrame(
   streamid: string,
   push: { main: number; cmd: number; payload?: unknown },
 ): string {
-  return write({
-    header: { rpcid: id, streamid, maincmd: push.main, metaData: { retran: '1' } },
-    body: { cmd: push.cmd, payload: encodePayload(push.payload ?? {}) },
-  });
+  return write(
+    {
+      header: { rpcid: id, streamid, maincmd: push.main, metaData: { retran: '1' } },
+      body: { cmd: push.cmd },
+    },
+    encodePayload(push.payload ?? {}),
+  );
 }

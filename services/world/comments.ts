@@ -1,4 +1,5 @@
 import type { CommentRecord } from '../../src/core/records/social';
+import { indexed } from './indexed';
 import { addNotice, newId } from './notices';
 import { socialUser } from './players';
 import { NOTIFY, type Comment, type World } from './types';
@@ -6,12 +7,20 @@ import { NOTIFY, type Comment, type World } from './types';
 const PREVIEW = 2;
 
 export function commentRecord(world: World, comment: Comment, viewer = ''): CommentRecord {
-  const { threadId, replyToAid, likedBy, ...record } = comment;
-  const replies = threadId ? [] : repliesOf(world, comment.comment_id).slice(0, PREVIEW);
+  const { comment_id, threadId, replyToAid } = comment;
+  const replies = threadId ? [] : repliesOf(world, comment_id).slice(0, PREVIEW);
   return {
-    ...record,
+    comment_id,
+    message_id: comment.message_id,
+    content: comment.content,
+    media_type: comment.media_type,
+    aid: comment.aid,
     user: socialUser(world, comment.aid, viewer),
-    liked: likedBy.has(viewer),
+    ts: comment.ts,
+    location: comment.location,
+    like_count: comment.like_count,
+    liked: comment.likedBy.has(viewer),
+    reply_count: comment.reply_count,
     reply_to_comment_id: threadId,
     reply_to_user: replyToAid ? socialUser(world, replyToAid, viewer) : null,
     reply_comments: replies.map((reply) => commentRecord(world, reply, viewer)),
@@ -100,20 +109,28 @@ export function setCommentLike(
   return true;
 }
 
+/** Comments by the post or the thread that they stand in, in the order in which they were written. */
+const byPlace = (world: World) =>
+  indexed(world, world.comments, 'place', (all) => {
+    const places = new Map<string, Comment[]>();
+    for (const comment of all.sort((a, b) => a.ts - b.ts)) {
+      const place = comment.threadId || comment.message_id;
+      const list = places.get(place);
+      if (list) list.push(comment);
+      else places.set(place, [comment]);
+    }
+    return places;
+  });
+
 /** Top-level comments of a post, newest or hottest first. */
 export function commentsOf(world: World, messageId: string, sortBy: 'ts' | 'hot'): Comment[] {
-  return [...world.comments.values()]
-    .filter((comment) => comment.message_id === messageId && !comment.threadId)
-    .sort((a, b) =>
-      sortBy === 'hot'
-        ? b.like_count + b.reply_count * 2 - (a.like_count + a.reply_count * 2) || b.ts - a.ts
-        : b.ts - a.ts,
-    );
+  const newest = [...(byPlace(world).get(messageId) ?? [])].reverse();
+  if (sortBy === 'ts') return newest;
+  const heat = (comment: Comment) => comment.like_count + comment.reply_count * 2;
+  return newest.sort((a, b) => heat(b) - heat(a));
 }
 
 /** Replies of a thread in the order in which they were written. */
-export function repliesOf(world: World, threadId: string): Comment[] {
-  return [...world.comments.values()]
-    .filter((comment) => comment.threadId === threadId)
-    .sort((a, b) => a.ts - b.ts);
+export function repliesOf(world: World, threadId: string): readonly Comment[] {
+  return byPlace(world).get(threadId) ?? [];
 }

@@ -1,4 +1,5 @@
 import type { TimelineExtra, TimelineItem, TimelineMedia } from '../../src/core/records/social';
+import { indexed } from './indexed';
 import { addNotice, newId } from './notices';
 import { socialUser } from './players';
 import { heatTopic } from './topics';
@@ -22,30 +23,53 @@ export interface NewPost {
   config_server?: Record<string, string>;
 }
 
-/** The record as the social service hands it to one player ("" = a guest). */
+/**
+ * The record as the social service hands it to one player ("" = a guest). Its fields are written
+ * out one by one: spreading a post takes ten times as long.
+ */
 export function timelineItem(world: World, post: Post, viewer = ''): TimelineItem {
-  const { aid, extra, replyTo, hot: _hot, likedBy, savedBy, ...record } = post;
-  const root = replyTo ? world.posts.get(replyTo) : undefined;
+  const root = post.replyTo ? world.posts.get(post.replyTo) : undefined;
   return {
-    ...record,
-    user: socialUser(world, aid, viewer),
-    extra: JSON.stringify(extra),
-    liked: likedBy.has(viewer),
-    added_favourite: savedBy.has(viewer),
+    message_id: post.message_id,
+    category: post.category,
+    columns: post.columns,
+    title: post.title,
+    content: post.content,
+    media_type: post.media_type,
+    media_url: post.media_url,
+    extra: JSON.stringify(post.extra),
+    user: socialUser(world, post.aid, viewer),
+    ts: post.ts,
+    location: post.location,
+    like_count: post.like_count,
+    comment_count: post.comment_count,
+    reply_count: post.reply_count,
+    favourite_count: post.favourite_count,
+    config_server: post.config_server,
+    liked: post.likedBy.has(viewer),
+    added_favourite: post.savedBy.has(viewer),
     reply_to_timeline: root ? timelineItem(world, root, viewer) : null,
     comments: [],
+    tags: post.tags,
   };
 }
 
 export function addPost(world: World, input: NewPost): Post {
-  const { aid, replyTo, messageId, ...record } = input;
-  const root = rootOf(world, replyTo);
+  const { aid } = input;
+  const root = rootOf(world, input.replyTo);
+  // Every post gets the same fields in the same order, which keeps going through all of them fast.
   const post: Post = {
-    ...record,
-    message_id: messageId ?? newId(world, 'm'),
+    message_id: input.messageId ?? newId(world, 'm'),
     aid,
-    title: input.title ?? '',
+    category: input.category,
     columns: input.columns ?? [],
+    title: input.title ?? '',
+    content: input.content,
+    media_type: input.media_type,
+    media_url: input.media_url,
+    extra: input.extra,
+    location: input.location,
+    tags: input.tags,
     ts: input.ts ?? Date.now(),
     replyTo: root?.message_id,
     like_count: 0,
@@ -132,19 +156,17 @@ export interface PostFilter {
 /** Newest first. */
 export function findPosts(world: World, filter: PostFilter): Post[] {
   const text = filter.text?.trim().toLowerCase();
-  return [...world.posts.values()]
-    .filter(
-      (post) =>
-        (!filter.category || post.category === filter.category) &&
-        (!filter.column || post.columns.includes(filter.column)) &&
-        (!filter.topic || post.extra.topics?.some((t) => t.name === filter.topic)) &&
-        (!filter.authors || filter.authors.includes(post.aid)) &&
-        (!filter.replyTo || post.replyTo === filter.replyTo) &&
-        (!filter.savedBy || post.savedBy.has(filter.savedBy)) &&
-        (!filter.before || post.ts < filter.before) &&
-        (text === undefined || searchText(post).includes(text)),
-    )
-    .sort((a, b) => b.ts - a.ts);
+  return indexed(world, world.posts, 'newest', (all) => all.sort((a, b) => b.ts - a.ts)).filter(
+    (post) =>
+      (!filter.category || post.category === filter.category) &&
+      (!filter.column || post.columns.includes(filter.column)) &&
+      (!filter.topic || post.extra.topics?.some((t) => t.name === filter.topic)) &&
+      (!filter.authors || filter.authors.includes(post.aid)) &&
+      (!filter.replyTo || post.replyTo === filter.replyTo) &&
+      (!filter.savedBy || post.savedBy.has(filter.savedBy)) &&
+      (!filter.before || post.ts < filter.before) &&
+      (text === undefined || searchText(post).includes(text)),
+  );
 }
 
 function searchText(post: Post): string {
@@ -157,14 +179,16 @@ export function heatOf(post: Post): number {
 }
 
 export function hottestFirst(posts: Post[]): Post[] {
-  return [...posts].sort((a, b) => heatOf(b) - heatOf(a));
+  return posts
+    .map((post) => ({ post, heat: heatOf(post) }))
+    .sort((a, b) => b.heat - a.heat)
+    .map(({ post }) => post);
 }
 
-/** The hot feed is paged by time, so the hottest posts stand in it newest first. */
+/** The hot feed is paged by time, so the hottest third of the posts stands in it newest first. */
 export function hotFeed(world: World, category: string, before = 0): Post[] {
-  const all = hottestFirst(findPosts(world, { category }));
-  return all
-    .slice(0, Math.ceil(all.length / 3))
-    .filter((post) => !before || post.ts < before)
-    .sort((a, b) => b.ts - a.ts);
+  const all = findPosts(world, { category });
+  const heats = Float64Array.from(all, heatOf).sort();
+  const least = heats[Math.floor((heats.length * 2) / 3)] ?? 0;
+  return all.filter((post) => heatOf(post) >= least && (!before || post.ts < before));
 }
