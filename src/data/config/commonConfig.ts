@@ -57,7 +57,8 @@ export function findCurrent(entries: PinnedEntry[] = [], now = dayjs()) {
 /** Loads what the whole app needs into the store; the pinned posts still have to be fetched. */
 export async function loadCommonConfig(): Promise<PinnedEntries> {
   const reply = await getCommonConfigBatch<CommonConfig>(KEYS);
-  const data = reply.data ?? {};
+  const { data } = reply;
+  if (!data) throw new Error(reply.message);
   const { dispatch } = store;
   if (data.user_type_icon_config) dispatch(setUserTypeIconConfig(data.user_type_icon_config));
   const whitelist = data.checkupdate_whitelist?.data;

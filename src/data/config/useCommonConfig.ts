@@ -2,24 +2,29 @@ import { useEffect, useRef } from 'react';
 
 import { log } from '@/core/log';
 import { fetchPinnedPosts, loadCommonConfig, type PinnedEntries } from '@/data/config/commonConfig';
-import { getInitialized } from '@/store/slices/runtime';
-import { store } from '@/store/store';
+
+const logFailure = (error: unknown) => log.error('get_kv_config', error);
 
 /** Loads the shared configuration once; `getTopListDetail` fetches the posts that it pins. */
 export function useCommonConfig() {
-  const pinned = useRef<PinnedEntries>({ articles: [], news: [] });
-  const getTopListDetail = () => fetchPinnedPosts(pinned.current);
+  const config = useRef<Promise<PinnedEntries>>(undefined);
+  const load = () => {
+    config.current = loadCommonConfig();
+    return config.current;
+  };
 
   useEffect(() => {
-    loadCommonConfig().then(
-      (entries) => {
-        pinned.current = entries;
-        // The connection was faster: nobody will ask for these posts any more.
-        if (getInitialized(store.getState())) void fetchPinnedPosts(entries);
-      },
-      (error) => log.error('get_kv_config', error),
-    );
+    load().catch(logFailure);
   }, []);
+
+  /** Called for each login. The app server refused the configuration to one that had run out. */
+  const getTopListDetail = async () => {
+    try {
+      await fetchPinnedPosts(await config.current!.catch(load));
+    } catch (error) {
+      logFailure(error);
+    }
+  };
 
   return { getTopListDetail };
 }
