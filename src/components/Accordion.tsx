@@ -54,7 +54,7 @@ export function Accordion({
     <View style={parentContainerStyles}>
       <Pressable
         accessibilityRole="button"
-        accessibilityState={{ expanded: open }}
+        aria-expanded={open}
         onPress={pressHeader}
         style={({ pressed }) => [styles.header, pressed && styles.pressed, headerStyles]}
       >

@@ -102,7 +102,7 @@ export function DButton({
       )}
       <Pressable
         accessibilityRole="button"
-        accessibilityState={{ disabled: !!disabled, busy: !!isLoading }}
+        aria-busy={!!isLoading}
         unstable_pressDelay={0}
         {...rest}
         disabled={disabled || isLoading}

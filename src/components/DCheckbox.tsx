@@ -23,7 +23,7 @@ export function DCheckbox({
   return (
     <Pressable
       accessibilityRole="checkbox"
-      accessibilityState={{ checked: isChecked }}
+      aria-checked={isChecked}
       hitSlop={ws(10)}
       onPress={() => onChange?.(!isChecked)}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}

@@ -42,7 +42,7 @@ export function DRadio({
   return (
     <Pressable
       accessibilityRole="radio"
-      accessibilityState={{ checked, disabled: isDisabled }}
+      aria-checked={checked}
       disabled={isDisabled}
       hitSlop={ws(8)}
       onPress={() => group.onChange?.(value)}

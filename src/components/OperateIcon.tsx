@@ -37,7 +37,7 @@ export function OperateIcon({
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
-      accessibilityState={{ selected: !!active }}
+      aria-selected={!!active}
       hitSlop={10}
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}

@@ -7,7 +7,7 @@ import {
   useSyncExternalStore,
   type ReactNode,
 } from 'react';
-import { BackHandler, StyleSheet, View } from 'react-native';
+import { BackHandler, KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { Easing, useSharedValue, withTiming, type SharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
@@ -75,12 +75,13 @@ function Layer({ layer: { id, isOpen, content }, onClosed }: LayerProps) {
   }, [id, isOpen, progress, onClosed]);
 
   return (
-    <View
+    <KeyboardAvoidingView
+      aria-modal={isOpen}
+      behavior="padding"
       style={[StyleSheet.absoluteFill, styles.layer, !isOpen && styles.closing]}
-      accessibilityViewIsModal
     >
       <ProgressContext value={progress}>{content}</ProgressContext>
-    </View>
+    </KeyboardAvoidingView>
   );
 }
 

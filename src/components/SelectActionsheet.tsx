@@ -67,7 +67,7 @@ export function SelectActionsheet<Option extends object, Key extends keyof Optio
                 >
                   <Pressable
                     accessibilityRole="menuitem"
-                    accessibilityState={{ selected: isChosen }}
+                    aria-selected={isChosen}
                     onPress={() => onChange?.(id, option)}
                     style={({ pressed }) => [styles.option, pressed && styles.pressed, optionStyle]}
                   >

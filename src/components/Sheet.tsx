@@ -1,7 +1,12 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
+import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { Backdrop } from '@/components/Backdrop';
@@ -56,11 +61,12 @@ function Panel({
     .onEnd(({ translationY, velocityY }) => {
       const closes = translationY > height.get() * CLOSING_SHARE || velocityY > CLOSING_SPEED;
       if (closes && onClose) scheduleOnRN(onClose);
-      drag.set(withTiming(0, { duration: 200 }));
+      // A sheet that its caller keeps open comes back.
+      drag.set(withDelay(closes ? 300 : 0, withTiming(0, { duration: 200 })));
     });
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.area}>
+    <View style={styles.area}>
       <Backdrop
         opacity={backdropOpacity}
         onPress={closeOnOverlayClick ? () => onClose?.() : undefined}
@@ -78,7 +84,7 @@ function Panel({
         )}
         {children}
       </Animated.View>
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 
