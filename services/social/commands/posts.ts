@@ -1,6 +1,6 @@
 import type { TimelineExtra, TimelineMedia } from '../../../src/core/records/social';
 import { addPost, deletePost, setFavourite, setLike, timelineItem } from '../../world/posts';
-import { hasRefusedWord } from '../../world/socialWords';
+import { isClean } from '../../world/words';
 import { Refusal, CODE, type Call, type CommandTable } from '../call';
 
 const parsed = (text: string): TimelineExtra => {
@@ -12,7 +12,7 @@ const parsed = (text: string): TimelineExtra => {
 };
 
 export function checkContent(text: string): void {
-  if (hasRefusedWord(text)) throw new Refusal(CODE.badContent, 'message content error');
+  if (!isClean(text)) throw new Refusal(CODE.badContent, 'message content error');
 }
 
 function mustExist(call: Call): void {
@@ -71,5 +71,5 @@ export const postCommands: CommandTable = {
       throw new Refusal(CODE.alreadyDone, 'favourite already in this state');
     return { data: { message_id: id } };
   },
-  253: (call) => ({ code: hasRefusedWord(call.text('text')) ? 202 : 200 }),
+  253: (call) => ({ code: isClean(call.text('text')) ? 200 : 202 }),
 };

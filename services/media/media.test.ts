@@ -1,0 +1,117 @@
+/** @jest-environment node */
+import http from 'node:http';
+import sharp from 'sharp';
+import { startServices, type Services } from '../startServices';
+import { PICTURES, pictureUrl, postVideo, WITHHELD } from './catalog';
+import { drawPicture } from './drawings/drawPicture';
+import { uploadTicket } from './uploads';
+
+let services: Services;
+
+interface Answer {
+  status: number;
+  reason: string;
+  headers: http.IncomingHttpHeaders;
+  body: Buffer;
+}
+
+const send = (url: string, method = 'GET', headers = {}, body?: Buffer) =>
+  new Promise<Answer>((resolve, reject) => {
+    const request = http.request(url, { method, headers }, async (reply) => {
+      const chunks: Buffer[] = [];
+      for await (const chunk of reply) chunks.push(chunk as Buffer);
+      resolve({
+        status: reply.statusCode!,
+        reason: reply.statusMessage!,
+        headers: reply.headers,
+        body: Buffer.concat(chunks),
+      });
+    });
+    request.on('error', reject);
+    request.end(body);
+  });
+const json = async (url: string) => JSON.parse(String((await send(url)).body));
+
+async function upload(data: Buffer, type: string, name: string) {
+  const { url, token } = uploadTicket(services.world, 'open');
+  const part = (head: string) => `--edge\r\nContent-Disposition: form-data; ${head}\r\n`;
+  const body = Buffer.concat([
+    Buffer.from(`${part('name="Authorization"')}\r\n${token}\r\n`),
+    Buffer.from(`${part(`name="fpfile"; filename="${name}"`)}Content-Type: ${type}\r\n\r\n`),
+    data,
+    Buffer.from('\r\n--edge--\r\n'),
+  ]);
+  return send(url, 'POST', { 'content-type': 'multipart/form-data; boundary=edge' }, body);
+}
+
+beforeAll(async () => {
+  services = await startServices();
+});
+afterAll(() => services.close());
+
+it('draws every picture that it lists', () => {
+  for (const picture of Object.values(PICTURES).flat()) {
+    const drawing = drawPicture(picture);
+    expect(drawing.match(/NaN|undefined|\{glow\}/)?.[0]).toBeUndefined();
+    expect(drawPicture(picture)).toBe(drawing);
+  }
+});
+
+describe('a picture', () => {
+  const url = () => pictureUrl(services.url, 'skill', 'flame');
+
+  it('comes as it is, or smaller, never larger', async () => {
+    const widthOf = async (query: string) =>
+      (await sharp((await send(url() + query)).body).metadata()).width;
+    expect(await widthOf('')).toBe(120);
+    expect(await widthOf('?fop=imageView/2/w/60')).toBe(60);
+    expect(await widthOf('?fop=imageView/2/h/900')).toBe(120);
+  });
+
+  it('tells its size under its own address', async () => {
+    expect(await json(`${url()}/info?imginfo`)).toEqual({ size: [120, 120] });
+  });
+
+  it.each([
+    [WITHHELD.reviewing, 2],
+    [WITHHELD.refused, 3],
+  ])('is withheld while it is "%s"', async (name, review_status) => {
+    const withheld = pictureUrl(services.url, 'scene', name);
+    expect((await send(withheld)).status).toBe(403);
+    expect(await json(`${withheld}/review_status`)).toEqual({ review_status });
+  });
+});
+
+it('hands out a video in parts', async () => {
+  const { url } = postVideo(services.url, 'ember-march');
+  const whole = (await send(url)).body;
+  const part = await send(url, 'GET', { range: 'bytes=10-19' });
+  expect(part.status).toBe(206);
+  expect(part.headers['content-range']).toBe(`bytes 10-19/${whole.length}`);
+  expect(part.body).toEqual(whole.subarray(10, 20));
+  expect((await send(url, 'GET', { range: `bytes=${whole.length}-` })).status).toBe(416);
+});
+
+describe('an upload', () => {
+  const png = () =>
+    sharp({ create: { width: 30, height: 20, channels: 3, background: '#421' } })
+      .png()
+      .toBuffer();
+
+  it('can be fetched under the address that it got', async () => {
+    const data = await png();
+    const answer = JSON.parse(String((await upload(data, 'image/png', '截图 1.png')).body));
+    expect(answer.picSize).toEqual([30, 20]);
+    expect((await send(answer.url)).body).toEqual(data);
+    expect(await json(`${answer.url}/info?imginfo`)).toEqual({ size: [30, 20] });
+  });
+
+  it('is refused with a reason that the app can show', async () => {
+    expect(await upload(Buffer.from('no picture'), 'image/png', 'a.png')).toMatchObject({
+      status: 415,
+      reason: 'Unsupported File',
+    });
+    const large = Buffer.alloc(20 * 1024 * 1024 + 1);
+    expect((await upload(large, 'image/png', 'b.png')).status).toBe(413);
+  });
+});
