@@ -12,21 +12,18 @@ import { setCurrentReplyComment, showReplyInput } from '@/store/slices/comments'
 interface Props extends CommentFooterProps {
   /** The thread that lists the comment; without it the one of the comment that it answers. */
   threadId?: string;
+  /** No cached list redraws this comment: its like lives here. */
+  isOwnCopy?: boolean;
 }
 
-/** The footer of a listed comment. */
-export function CommentFooter({ item: listed, threadId, ...props }: Props) {
+/** The footer of a comment, with its like and its way to the reply bar. */
+export function CommentFooter({ item: given, threadId, isOwnCopy, ...props }: Props) {
   const dispatch = useAppDispatch();
-  // A comment that a notification brought stands in no cached list; its like lives here.
-  const [ownCopy, setOwnCopy] = useState<CommentRecord>();
-  const isCached = listed.page !== undefined;
-  const item = isCached ? listed : (ownCopy ?? listed);
-
+  const [copy, setCopy] = useState<CommentRecord>();
+  const item = (isOwnCopy && copy) || given;
   const { onPressLike } = useLikeComment({
     commentId: threadId ?? item.reply_to_comment_id,
-    afterLike: (liked, comment) => {
-      if (!isCached) setOwnCopy(withLike(comment, liked));
-    },
+    afterLike: (liked, comment) => setCopy(withLike(comment, liked)),
   });
 
   return (

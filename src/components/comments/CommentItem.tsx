@@ -82,6 +82,7 @@ function BaseCommentItem({
             toUser={toUser}
             hideReplyIcon={hideReplyIcon}
             threadId={threadId}
+            isOwnCopy={item.page === undefined}
           />
         )}
         {commentDetailPage && !!item.reply_comments?.length && (

@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
 import type { CommentFrom, TimelineItem } from '@/core/records/social';
-import { patchPostEverywhere } from '@/data/timeline/patch';
+import { updateTimeline } from '@/data/timeline/patch';
 import * as articleDetail from '@/store/slices/articleDetail';
 import * as bdDetail from '@/store/slices/bdDetail';
 import * as mijiDetail from '@/store/slices/mijiDetail';
@@ -41,12 +41,13 @@ const OPEN_ITEMS: Record<CommentFrom, OpenItem> = {
   mijiDetail: MIJI,
 };
 
-/** Counts a written or removed comment on the open item, and wherever else the item is listed. */
+/** Counts a written or removed comment on the open item, and in the list that it was opened from. */
 export function changeCommentCount(from: CommentFrom, messageId: string, change: number): void {
   const { getDetail, changeCommentNum } = OPEN_ITEMS[from];
   const getOpenItem = () => getDetail(store.getState());
   // A screen that a notification opened can lie over the detail of another item.
   if (String(getOpenItem()?.message_id) !== messageId) return;
   store.dispatch(changeCommentNum(change));
-  patchPostEverywhere(messageId, { comment_count: getOpenItem()?.comment_count });
+  const item = getOpenItem();
+  if (item?.cacheKey?.length) updateTimeline({ modifyItem: item });
 }

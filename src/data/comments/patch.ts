@@ -1,5 +1,6 @@
 import type { InfiniteData, QueryKey } from '@tanstack/react-query';
 
+import { succeed } from '@/core/patchedPages';
 import { queryClient } from '@/core/queries';
 import type { CommentRecord } from '@/core/records/social';
 import { formatCommentsPage } from '@/data/comments/format';
@@ -29,7 +30,8 @@ function changePage(
     const changed = list?.pages?.length ? change(list) : undefined;
     if (!list || !changed) return list;
     const [place, comments] = changed;
-    const pages = list.pages.map((page, index) => (index === place ? { ...page, comments } : page));
+    const pages = [...list.pages];
+    pages[place] = succeed(pages[place], { ...pages[place], comments });
     return { ...list, pages };
   });
 }

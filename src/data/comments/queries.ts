@@ -1,6 +1,7 @@
 import { useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { keepPatches } from '@/core/patchedPages';
 import type { CommentRecord } from '@/core/records/social';
 import { SHIELD_COMMENTS_LIST_KEY } from '@/core/storageKeys';
 import { formatCommentsPage } from '@/data/comments/format';
@@ -68,7 +69,7 @@ export function useCommentsList(list: CommentsList) {
     getNextPageParam: (last: CommentsPage) =>
       last.next === undefined ? undefined : { start: last.next, pageIndex: last.pageIndex + 1 },
     enabled: !!list.message_id,
-    structuralSharing: false,
+    structuralSharing: keepPatches,
     refetchOnMount: false,
   });
 

@@ -1,11 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, type ReactNode } from 'react';
-import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, View, type TextInput } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { images } from '@/assets/images';
 import { ReplyEditor } from '@/components/comments/reply/ReplyEditor';
 import { useBottomComment, type BottomComment } from '@/components/comments/reply/useBottomComment';
+import { useOpenForComment } from '@/components/comments/reply/useOpenForComment';
 import { DFastImage } from '@/components/DFastImage';
+import { NewContentPrivacyModal } from '@/components/NewContentPrivacyModal';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';
@@ -19,56 +22,64 @@ interface BaseBottomReplyProps extends BottomComment {
   right?: ReactNode;
 }
 
+/** A browser scrolls to what gets the focus, and this lies below the screen when it does. */
+const focusInPlace = (input: TextInput | null) =>
+  (input as { focus: (options: object) => void } | null)?.focus({ preventScroll: true });
+
 /** The comment input at the bottom of a detail: a label that opens the editor over it. */
 export function BaseBottomReply({ left, right, ...comment }: BaseBottomReplyProps) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
+  // One flag for all bars: only the one in front acts on it.
   const isOpen = useAppSelector(getReplyInputShow) && isFocused;
   const input = useRef<TextInput>(null);
+  const { bottom } = useSafeAreaInsets();
   const { loginPressIntercept } = useGuest();
-  const { text, changeText, target, publish, isLoading } = useBottomComment(comment);
-
-  useEffect(() => {
-    if (isOpen) (input.current?.focus as (options: object) => void)({ preventScroll: true });
-    else input.current?.blur();
-  }, [isOpen]);
-
-  useEffect(() => {
-    if (!isFocused) dispatch(hideReplyInput());
-  }, [dispatch, isFocused]);
-  useEffect(() => () => void dispatch(hideReplyInput()), [dispatch]);
+  const { target, publish, consent, changeText, ...editor } = useBottomComment(comment);
 
   const open = () => loginPressIntercept(() => dispatch(showReplyInput()));
+  useOpenForComment(open, comment.variant === 'community');
+
+  useEffect(() => {
+    if (isOpen) focusInPlace(input.current);
+    else input.current?.blur();
+  }, [isOpen]);
+  useEffect(() => {
+    if (isFocused) return () => void dispatch(hideReplyInput());
+  }, [dispatch, isFocused]);
+
   const answered = isOpen && target.user?.name;
   const placeholder = answered ? `回复: ${answered}` : '请输入评论';
 
   return (
     <>
-      <View style={styles.row}>
+      <View style={{ paddingBottom: bottom }}>
         <DFastImage
           source={images['footerBar/footer-search-bg'].source}
           resizeMode="stretch"
           style={StyleSheet.absoluteFill}
         />
-        {left}
-        <Pressable accessibilityRole="button" onPress={open} style={styles.label}>
-          <Text numberOfLines={1} style={styles.placeholder}>
-            {placeholder}
-          </Text>
-        </Pressable>
-        {right}
+        <View style={styles.row}>
+          {left}
+          <Pressable accessibilityRole="button" onPress={open} style={styles.label}>
+            <Text numberOfLines={1} style={styles.placeholder}>
+              {placeholder}
+            </Text>
+          </Pressable>
+          {right}
+        </View>
       </View>
       <ReplyEditor
+        {...editor}
         ref={input}
         isOpen={isOpen}
-        text={text}
         placeholder={placeholder}
-        isLoading={isLoading}
         onChangeText={changeText}
         onFocus={open}
         onBlur={() => dispatch(hideReplyInput())}
         onPublish={publish}
       />
+      <NewContentPrivacyModal {...consent} confirmText="发布" />
     </>
   );
 }

@@ -112,6 +112,7 @@ const styles = StyleSheet.create({
     fontSize: ws(14),
     lineHeight: ws(21),
     textAlignVertical: 'top',
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   bottom: {

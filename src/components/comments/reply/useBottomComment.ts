@@ -1,21 +1,32 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { showToast } from '@/core/toast';
 import { log } from '@/core/log';
 import type { CommentRecord } from '@/core/records/social';
+import { showToast } from '@/core/toast';
 import { toLocalComment, toNewComment, type ReplyTarget } from '@/data/comments/newComment';
 import { commentsPatchers } from '@/data/comments/patch';
 import { doEnvSDK, postComment } from '@/data/social/commands';
+import { useCheckPublishContent } from '@/hooks/useCheckPublishContent';
 import { useUserExtra } from '@/hooks/useUserExtra';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getCurReplyComment, hideReplyInput } from '@/store/slices/comments';
-import { getIpInfo } from '@/store/slices/runtime';
+import { getIpInfo, getIsStaging } from '@/store/slices/runtime';
 import { getUserInfo } from '@/store/slices/user';
 
 export const MAX_COMMENT_LENGTH = 500;
 
+type Check = 'item' | 'length' | 'window' | 'consent' | 'words';
+
+/** What is checked before a comment is sent, in order; the button is busy from `busy` on. */
+const CHECKS: Record<BottomComment['variant'], { first: Check[]; busy: Check[] }> = {
+  article: { first: ['item', 'length', 'window', 'consent'], busy: ['words'] },
+  community: { first: ['window', 'words', 'consent'], busy: ['item', 'length'] },
+};
+
 export interface BottomComment {
+  /** Articles check the form first and wait for a second press after the consent; the others don't. */
   variant: 'article' | 'community';
   /** The item that is commented on. */
   id?: string;
@@ -25,16 +36,28 @@ export interface BottomComment {
   afterComment?: () => void;
 }
 
+function refuse(reason: string) {
+  showToast(reason);
+  return false;
+}
+
 /** The text of a reply bar, and its way to the service and into the cached lists. */
-export function useBottomComment({ id, defaultComment, afterComment }: BottomComment) {
+export function useBottomComment({ variant, id, defaultComment, afterComment }: BottomComment) {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const user = useAppSelector(getUserInfo);
   const ipInfo = useAppSelector(getIpInfo);
+  const isStaging = useAppSelector(getIsStaging);
   const curReplyComment = useAppSelector(getCurReplyComment);
   const extra = useUserExtra();
+  const { checkPublishContent } = useCheckPublishContent();
+
   const [text, setText] = useState('');
   const [isLoading, setIsLoading] = useState(false);
   const isRunning = useRef(false);
+  const [hasConsent, setHasConsent] = useState(!isStaging);
+  /** What the comment that waits for the consent answers; the editor has closed and forgotten it by then. */
+  const [waiting, setWaiting] = useState<ReplyTarget>();
 
   const target: ReplyTarget =
     curReplyComment ?? (defaultComment ? { ...defaultComment, toUser: false } : {});
@@ -44,34 +67,51 @@ export function useBottomComment({ id, defaultComment, afterComment }: BottomCom
     setText(changed.slice(0, MAX_COMMENT_LENGTH));
   };
 
-  const post = async () => {
-    const draft = { messageId: String(id), content: text, user: user!, target, ipInfo };
+  const checks: Record<Check, () => boolean | Promise<boolean>> = {
+    item: () => (!!id && !!user) || refuse('当前文章不存在'),
+    length: () =>
+      (text.length > 0 && text.length <= MAX_COMMENT_LENGTH) ||
+      refuse('请输入评论内容，长度不超过500个字'),
+    window: checkPublishContent,
+    consent: () => {
+      if (!hasConsent) setWaiting(target);
+      return hasConsent;
+    },
+    words: async () =>
+      (await doEnvSDK({ text })) || refuse('内容包含敏感词，无法发布，请修改后重新发布'),
+  };
+  const pass = async (names: Check[]) => {
+    for (const name of names) if (!(await checks[name]())) return false;
+    return true;
+  };
+
+  const send = async (answered: ReplyTarget) => {
+    const draft = { messageId: String(id), content: text, user: user!, target: answered, ipInfo };
     const sent = toNewComment(draft);
-    const reply = await postComment(sent);
-    const comment_id = reply?.data?.comment_id;
-    if (!comment_id) throw new Error('comment refused');
+    const comment_id = (await postComment(sent))?.data?.comment_id;
+    if (!comment_id) throw new Error('The service took no comment.');
 
     const comment = toLocalComment(sent, draft, { comment_id, extra });
     const { onAdd, onAddComment } = commentsPatchers(defaultComment?.comment_id);
     if (defaultComment) onAddComment(comment);
     else onAdd(comment);
-    Keyboard.dismiss();
-    setText('');
-    dispatch(hideReplyInput());
+    setText((current) => (current === text ? '' : current));
+    // The player may have left meanwhile, and be writing elsewhere.
+    if (navigation.isFocused()) {
+      Keyboard.dismiss();
+      dispatch(hideReplyInput());
+    }
     afterComment?.();
     showToast('评论成功');
   };
 
-  const publish = async () => {
+  const attempt = async (first: Check[], answered: ReplyTarget) => {
     if (isRunning.current) return;
     isRunning.current = true;
-    setIsLoading(true);
     try {
-      if (!(await doEnvSDK({ text }))) {
-        showToast('内容包含敏感词，无法发布，请修改后重新发布');
-        return;
-      }
-      await post();
+      if (!(await pass(first))) return;
+      setIsLoading(true);
+      if (await pass(CHECKS[variant].busy)) await send(answered);
     } catch (error) {
       log.info('评论发布失败', error);
       showToast('评论发布失败，请重试');
@@ -81,5 +121,20 @@ export function useBottomComment({ id, defaultComment, afterComment }: BottomCom
     }
   };
 
-  return { text, changeText, target, publish, isLoading };
+  return {
+    text,
+    changeText,
+    target,
+    isLoading,
+    publish: () => attempt(CHECKS[variant].first, target),
+    consent: {
+      isOpen: !!waiting,
+      onClose: () => setWaiting(undefined),
+      onOk: () => {
+        setHasConsent(true);
+        setWaiting(undefined);
+        if (variant === 'community' && waiting) void attempt([], waiting);
+      },
+    },
+  };
 }

@@ -1,26 +1,62 @@
 import { Divider } from '@/components/Divider';
+import { Empty } from '@/components/Empty';
+import { PageErrorIcon } from '@/components/icons/placeholders';
+import { Loading } from '@/components/Loading';
 import { NewsItem } from '@/components/post/NewsItem';
+import { Text } from '@/components/Text';
 import { MEDIA_TYPE } from '@/core/enums/content';
 import type { TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
+import { removeTopicStrInTimeline } from '@/data/timeline/format';
 
-const HEIGHT = ws(6);
+import { OfficialComment } from './OfficialComment';
+import { useBestComment } from './useBestComment';
+import type { PostStatus } from './useNewsDetail';
 
-/** The post itself, whole. Its video plays above it. */
-export function THeader({ detail }: { detail: TimelineItem }) {
+interface THeaderProps {
+  detail: TimelineItem | null;
+  status: PostStatus;
+  onRetry: () => void;
+}
+
+const line = <Divider type="solid" height={ws(6)} />;
+
+/** The post itself, or why it isn't there. */
+export function THeader({ detail, status, onRetry }: THeaderProps) {
+  if (detail) return <Post detail={detail} />;
+  if (status === 'missing') return <Empty description="动态不存在或已被删除" />;
+  if (status === 'failed') {
+    return (
+      <Empty Icon={PageErrorIcon} description="获取动态详情失败">
+        <Text.Main accessibilityRole="button" mt={ws(12)} onPress={onRetry}>
+          重试
+        </Text.Main>
+      </Empty>
+    );
+  }
+  return <Empty Icon={BusyIcon} />;
+}
+
+const BusyIcon = () => <Loading size={ws(48)} />;
+
+/** Whole, and without the counters that stand beside the reply bar. Its video plays above. */
+function Post({ detail }: { detail: TimelineItem }) {
+  const comment = useBestComment(detail.message_id);
   return (
     <>
-      <Divider type="solid" height={HEIGHT} />
+      {line}
       <NewsItem
-        item={{ ...detail, cacheKey: [] }}
+        item={{ ...removeTopicStrInTimeline(detail), cacheKey: [] }}
         from="newsDetail"
         dividerShow={false}
         tailShowText={false}
         operateShow={false}
         videoCoverShow={detail.media_type !== MEDIA_TYPE.VIDEO}
         disablePress
-      />
-      <Divider type="solid" height={HEIGHT} />
+      >
+        {comment && <OfficialComment comment={comment} />}
+      </NewsItem>
+      {line}
     </>
   );
 }

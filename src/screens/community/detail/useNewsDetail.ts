@@ -40,47 +40,46 @@ export function useNewsDetail(id: string, { page, pageIndex, cacheKey }: PostPla
     else if (isFocused && latest.current) dispatch(setNewsDetail(latest.current));
   }, [dispatch, detail, isFocused]);
 
-  const load = async (isWanted: () => boolean) => {
-    setStatus('loading');
-    void userActionReport({
-      op_type: 'timeline',
-      params: { messageId: id, category: CATEGORY.ARTICLE },
-    });
-    let post: TimelineItem | null = null;
-    let isAnswered = true;
-    try {
-      const aid = String(appuid ?? '');
-      post = await getTimeLine({ message_id: id, with_relation: !!appuid, aid });
-    } catch {
-      isAnswered = false;
-    }
-    if (!isWanted()) return;
+  const [turn, setTurn] = useState(0);
+  const place = JSON.stringify([page, pageIndex, cacheKey]);
+  const show = useEffectEvent((post: TimelineItem | null, failure: PostStatus) => {
     if (!post?.message_id) {
-      setStatus(isAnswered ? 'missing' : 'failed');
+      setStatus(failure);
       showToast('获取动态详情失败');
       return;
     }
-    const place = { page, pageIndex, cacheKey: cacheKey ?? [] };
-    latest.current = { ...removeTopicStrInTimeline(post), ...place };
+    latest.current = {
+      ...removeTopicStrInTimeline(post),
+      page,
+      pageIndex,
+      cacheKey: cacheKey ?? [],
+    };
     setStatus('ready');
-    dispatch(setNewsDetail(latest.current));
-  };
-
-  const begin = useEffectEvent(load);
-  const place = JSON.stringify([page, pageIndex, cacheKey]);
+    // A covered detail takes its place when it is in front again.
+    if (isFocused) dispatch(setNewsDetail(latest.current));
+  });
   useEffect(() => {
     if (!id) return;
     let isWanted = true;
-    void begin(() => isWanted);
+    const params = { messageId: id, category: CATEGORY.ARTICLE };
+    void userActionReport({ op_type: 'timeline', params });
+    getTimeLine({ message_id: id, with_relation: !!appuid, aid: String(appuid ?? '') }).then(
+      (post) => isWanted && show(post, 'missing'),
+      () => isWanted && show(null, 'failed'),
+    );
     return () => {
       isWanted = false;
     };
-  }, [id, place, appuid]);
+  }, [id, place, appuid, turn]);
 
   const leave = useEffectEvent(() => {
     if (detail) dispatch(setNewsDetail(null));
   });
   useEffect(() => () => leave(), []);
 
-  return { detail, status };
+  const reload = () => {
+    setStatus('loading');
+    setTurn((before) => before + 1);
+  };
+  return { detail, status, reload };
 }

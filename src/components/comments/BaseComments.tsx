@@ -1,0 +1,76 @@
+import { useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { CommentItem } from '@/components/comments/CommentItem';
+import { MainComment } from '@/components/comments/MainComment';
+import type { ThreadParams } from '@/components/comments/threadParams';
+import { useComments } from '@/components/comments/useComments';
+import { Divider } from '@/components/Divider';
+import { HeaderBar } from '@/components/HeaderBar';
+import { List } from '@/components/List';
+import { Status } from '@/components/Status';
+import { flex1 } from '@/components/theme/atoms';
+import type { CommentFrom } from '@/core/records/social';
+import { ws } from '@/core/scale';
+import { asTargetComment } from '@/data/comments/targetComment';
+
+/** One comment with all its replies. */
+export function BaseComments({ from }: { from: CommentFrom }) {
+  const { comment, messageId, targetComment } = useRoute().params as ThreadParams;
+  const { commentState, commentsList, renderFooter, onEndReached } = useComments({
+    id: messageId,
+    commentId: comment.comment_id,
+    targetComment: asTargetComment(targetComment),
+  });
+  const { isPending, isError, isRefetching, isFetchingNextPage, refresh } = commentState;
+  const isEmpty = !isPending && commentsList.length === 0;
+
+  return (
+    <View style={flex1}>
+      <HeaderBar title="评论详情" />
+      <List
+        data={commentsList}
+        keyExtractor={({ comment_id }) => comment_id}
+        renderItem={({ item, index }) => (
+          <>
+            {index > 0 && <Divider />}
+            <CommentItem
+              item={item}
+              index={index}
+              from={from}
+              threadId={comment.comment_id}
+              showReplyList={false}
+              toUser
+            />
+          </>
+        )}
+        ListHeaderComponent={
+          <>
+            <MainComment from={from} />
+            <Divider type="solid" height={ws(6)} />
+            {isPending && <Block type="loading" description="加载中..." />}
+            {isError && <Block type="error" description="出错了..." />}
+            {isEmpty && <Block type="empty" description="暂无数据..." />}
+          </>
+        }
+        ListFooterComponent={renderFooter()}
+        onEndReached={onEndReached}
+        refreshing={isRefetching && !isFetchingNextPage}
+        onRefresh={() => void refresh()}
+        maintainVisibleContentPosition={{ disabled: true }}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+      />
+    </View>
+  );
+}
+
+function Block(props: { type: 'loading' | 'error' | 'empty'; description: string }) {
+  return (
+    <View style={styles.block}>
+      <Status {...props} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ block: { height: ws(220) } });

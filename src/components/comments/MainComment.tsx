@@ -1,0 +1,67 @@
+import { useRoute } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+
+import type { CommentFooterProps } from '@/components/comments/BaseCommentFooter';
+import { CommentFooter } from '@/components/comments/CommentFooter';
+import { CommentItem, HEAD_INDEX } from '@/components/comments/CommentItem';
+import type { ThreadParams } from '@/components/comments/threadParams';
+import { Text } from '@/components/Text';
+import { styleConfig } from '@/components/theme/styleConfig';
+import type { CommentFrom } from '@/core/records/social';
+import type { RouteName } from '@/core/routes';
+import { ws } from '@/core/scale';
+import { usePush } from '@/hooks/usePush';
+
+/** The screens on which a long press on the head comment opens the operations sheet. */
+const HEAD_COMMENT_SHEET: readonly CommentFrom[] = ['articleCommentDetail'];
+
+const ITEM_SCREENS: Partial<Record<CommentFrom, RouteName>> = {
+  newDetail: 'newsDetailScreen',
+  newComment: 'newsDetailScreen',
+  bdDetail: 'bdDetailScreen',
+  bdComment: 'bdDetailScreen',
+  articleDetail: 'articleDetailScreen',
+  articleCommentDetail: 'articleDetailScreen',
+};
+
+// The item's own list has this comment, under no thread.
+const HeadFooter = (props: CommentFooterProps) => (
+  <CommentFooter {...props} threadId="" isOwnCopy />
+);
+
+/** The comment whose replies stand below it. */
+export function MainComment({ from }: { from: CommentFrom }) {
+  const { comment, messageId, targetComment } = useRoute().params as ThreadParams;
+  const push = usePush();
+  const itemScreen = ITEM_SCREENS[from];
+  return (
+    <>
+      <CommentItem
+        item={comment}
+        index={HEAD_INDEX}
+        from={HEAD_COMMENT_SHEET.includes(from) ? from : undefined}
+        showReplyList={false}
+        CommentFooterComponent={HeadFooter}
+      />
+      {!!targetComment && itemScreen && (
+        <Text.Main
+          accessibilityRole="link"
+          onPress={() => push(itemScreen, { id: messageId })}
+          style={styles.link}
+        >
+          查看原文
+        </Text.Main>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: {
+    alignSelf: 'flex-start',
+    marginLeft: styleConfig.$appPaddingX + ws(52),
+    paddingVertical: ws(6),
+    marginBottom: ws(6),
+    fontSize: ws(13),
+  },
+});

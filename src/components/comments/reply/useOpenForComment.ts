@@ -1,0 +1,16 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+const DELAY = 1500;
+
+/** Opens the editor by itself on a screen that was opened to comment. */
+export function useOpenForComment(open: () => void, isEnabled: boolean) {
+  const params = useRoute().params as { showComment?: unknown } | undefined;
+  const isAsked = isEnabled && params?.showComment === true;
+  const openNow = useEffectEvent(open);
+  useEffect(() => {
+    if (!isAsked) return;
+    const timer = setTimeout(() => openNow(), DELAY);
+    return () => clearTimeout(timer);
+  }, [isAsked]);
+}

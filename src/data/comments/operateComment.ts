@@ -1,0 +1,66 @@
+import type { CommentFrom, CommentRecord } from '@/core/records/social';
+import { ECode } from '@/core/enums/replyCode';
+import { reportLog } from '@/core/reportLog';
+import { SHIELD_COMMENTS_LIST_KEY } from '@/core/storageKeys';
+import { showToast } from '@/core/toast';
+import { changeCommentCount } from '@/data/comments/commentedItem';
+import { commentsPatchers } from '@/data/comments/patch';
+import { userReport } from '@/data/config/commands';
+import { deleteComment } from '@/data/social/commands';
+import { addToIdList } from '@/data/timeline/shieldList';
+
+interface OperateComment {
+  from: CommentFrom;
+  /** The comment whose replies the screen shows; none on an item's own screen. */
+  defaultComment?: CommentRecord;
+  /** Called when a comment has gone from the cached lists. */
+  onRemoved: (comment: CommentRecord) => void;
+}
+
+/** What can be done to a comment, with its toasts. */
+export function operateComment({ from, defaultComment, onRemoved }: OperateComment) {
+  const { onDelete, onDeleteComment } = commentsPatchers(defaultComment?.comment_id);
+
+  const removeFromView = (comment: CommentRecord) => {
+    // The head of a thread stands in the item's list, not among its own replies.
+    const isListed = !defaultComment || comment.comment_id === defaultComment.comment_id;
+    if (isListed) {
+      changeCommentCount(from, comment.message_id, -1);
+      onDelete(comment);
+    } else onDeleteComment(comment);
+    onRemoved(comment);
+  };
+
+  return {
+    shield: async (comment: CommentRecord) => {
+      await addToIdList(SHIELD_COMMENTS_LIST_KEY, comment.comment_id);
+      removeFromView(comment);
+      showToast('屏蔽成功');
+    },
+
+    report: async ({ message_id, comment_id }: CommentRecord) => {
+      try {
+        const reply = await userReport({ message_id, comment_id });
+        showToast(reply?.code === ECode.OK ? '举报成功' : '举报失败，请重试');
+      } catch (error) {
+        showToast('举报失败，请重试');
+        void reportLog({ type: 'requestError', error, rest: { errorMsg: '举报异常' } });
+      }
+    },
+
+    remove: async (comment: CommentRecord) => {
+      const { comment_id, message_id } = comment;
+      try {
+        const reply = await deleteComment({ comment_id, message_id });
+        if (!reply?.data?.comment_id) {
+          showToast('删除失败，请重试');
+          return;
+        }
+        removeFromView(comment);
+        showToast('评论已删除');
+      } catch {
+        showToast('出错了，请重试');
+      }
+    },
+  };
+}

@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import {
+  Extrapolation,
+  interpolate,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  type SharedValue,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { HeaderBar } from '@/components/HeaderBar';
+import { HeaderTitle } from '@/components/HeaderTitle';
+import { MoreDotIcon } from '@/components/icons/marks';
+import { Text } from '@/components/Text';
+import type { TimelineItem } from '@/core/records/social';
+import { ws } from '@/core/scale';
+import { isBdActTimeline } from '@/data/builds/isBdActTimeline';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { showModal } from '@/store/slices/modal';
+import { getAppUid } from '@/store/slices/user';
+
+interface DetailHeaderProps {
+  detail: TimelineItem | null;
+  scrollY: SharedValue<number>;
+  onInvite: () => void;
+}
+
+/** Between these offsets the title fades in; from the middle on it can be pressed. */
+const FADE = [40, 80];
+const PRESSABLE_FROM = 60;
+
+export function DetailHeader({ detail, scrollY, onInvite }: DetailHeaderProps) {
+  const dispatch = useAppDispatch();
+  const appuid = useAppSelector(getAppUid);
+  const [isPressable, setIsPressable] = useState(false);
+  useAnimatedReaction(
+    () => scrollY.get() > PRESSABLE_FROM,
+    (isPast, before) => {
+      if (isPast !== before) scheduleOnRN(setIsPressable, isPast);
+    },
+  );
+  const fading = useAnimatedStyle(() => ({
+    opacity: interpolate(scrollY.get(), FADE, [0, 1], Extrapolation.CLAMP),
+  }));
+  const canInvite = isBdActTimeline(detail) && String(appuid) === detail?.user?.aid;
+
+  return (
+    <HeaderBar
+      title={
+        detail && (
+          <HeaderTitle
+            detail={detail}
+            style={[fading, canInvite && styles.besideInvite]}
+            pointerEvents={isPressable ? 'auto' : 'none'}
+          />
+        )
+      }
+      right={
+        <View style={styles.right}>
+          {canInvite && (
+            <Text.Primary accessibilityRole="button" textSize="s" onPress={onInvite}>
+              邀请点赞
+            </Text.Primary>
+          )}
+          <Pressable
+            aria-label="更多"
+            accessibilityRole="button"
+            hitSlop={12}
+            onPress={() =>
+              detail &&
+              dispatch(showModal({ modalName: 'ShieldTimeline', payload: { timeline: detail } }))
+            }
+            style={({ pressed }) => pressed && styles.pressed}
+          >
+            <MoreDotIcon size={ws(20)} />
+          </Pressable>
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  right: { flexDirection: 'row', alignItems: 'center', gap: ws(12) },
+  besideInvite: { paddingRight: ws(68) },
+  pressed: { opacity: 0.6 },
+});
