@@ -42,6 +42,12 @@ test.each([
   ]);
 });
 
+test('reads a token whose bytes are no UTF-8', () => {
+  const claims = Buffer.from('{"aid":"é","websocket":{"addr":"host:1"}}', 'latin1');
+  expect(sdk.setup(`head.${claims.toString('base64url')}.signature`)).toBe(SdkResult.SUCCESS);
+  expect(sdk.tokenInfo?.aid).toBe('é');
+});
+
 test.each([
   ['no token', ''],
   ['no JSON', 'a.b.c'],

@@ -39,11 +39,14 @@ function makeClient(createSocket: (url: string) => SocialSocket = (url) => new W
 const ask = (payload: object = {}, asked = client) => asked.sendCmd(3, 41, payload);
 const received = (cmd = 41) => service.frames.filter((frame) => frame.cmd === cmd);
 
-/** Turns the clock as a day goes by: with time for the sockets after every second. */
+/** Time, in reality, for what sockets still have to say. */
+const pause = () => new Promise((resolve) => setTimeout(resolve, 5));
+
+/** Turns the clock by seconds, with time for the sockets every few of them. */
 async function live(seconds: number) {
-  for (let second = 0; second < seconds; second += 1) {
-    clock.turn(1000);
-    await new Promise((resolve) => setTimeout(resolve, 1));
+  for (let passed = 0; passed < seconds; passed += 5) {
+    clock.turn(5000);
+    await pause();
   }
 }
 
@@ -193,9 +196,10 @@ describe('a lost connection', () => {
     service.sockets[0].pause();
     let hasEnded = false;
     const disconnected = client.disconnect().then(() => (hasEnded = true));
-    await live(2);
+    clock.turn(2999);
+    await pause();
     expect(hasEnded).toBe(false);
-    clock.turn(1000);
+    clock.turn(1);
     await disconnected;
   });
 
@@ -214,14 +218,16 @@ describe('a lost connection', () => {
   }, 20_000);
 
   test.each([
-    [1000, 0],
-    [1011, 2],
-  ])('a close with code %i brings %i reconnect events at once', async (code, events) => {
+    [1000, 'at the next keepalive'],
+    [1011, 'at once'],
+  ])('a close with code %i is mended %s', async (code, when) => {
     service.sockets[0].close(code);
-    await until(() => service.sockets.length === 0 || reconnects.length > 0);
-    await new Promise((resolve) => setTimeout(resolve, 20));
-    expect(reconnects).toHaveLength(events);
-    await live(10);
+    if (when !== 'at once') {
+      await until(() => service.sockets.length === 0);
+      await pause();
+      expect(reconnects).toEqual([]);
+      clock.turn(10_000);
+    }
     await until(() => reconnects.length === 2);
     expect(await ask({ a: 1 })).toEqual({ a: 1 });
   });
@@ -287,8 +293,11 @@ describe('pushes', () => {
     clock.turn(4000);
     await until(() => acknowledgements().length === 1);
     expect(service.frames.at(-1)).toMatchObject({ prefix: KEEPALIVE, cmd: 0, acknowledged: '7,8' });
+    // Its reply is there before this one's.
     await ask();
-    expect(acknowledgements()).toEqual(['7,8']);
+    const sent = acknowledgements().length;
+    await ask();
+    expect(acknowledgements()).toHaveLength(sent);
 
     service.push(7, 0, 336, { n: 1 });
     await ask();

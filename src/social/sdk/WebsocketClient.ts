@@ -57,6 +57,9 @@ interface ClientEvents {
 interface PendingRequest {
   resolve(payload: unknown): void;
   reject(error: Error): void;
+  stopTimer(): void;
+  /** The pushes that its reply confirms. */
+  acknowledged: string[];
 }
 
 /**
@@ -142,28 +145,30 @@ export class WebsocketClient {
         this.socketKeeper.reconnect();
         reject(new SocialRequestError('Request Timeout', SocialErrorCode.REQUEST_TIMEOUT));
       });
-      const request: PendingRequest = {
-        resolve: (reply) => {
-          stopTimer();
-          this._retranIdList.confirm(acknowledged, clock.now());
-          resolve(reply as Reply | null);
-        },
-        reject: (error) => {
-          stopTimer();
-          reject(error);
-        },
-      };
-      this._rpcHandler.set(rpcid, request);
+      this._rpcHandler.set(rpcid, {
+        resolve: resolve as PendingRequest['resolve'],
+        reject,
+        stopTimer,
+        acknowledged,
+      });
       try {
         const body = { cmd, payload: encodePayload(payload) };
         logger.info(`LobbyRequest, cmd: ${cmd}, rpcId: ${rpcid}`, payload);
         if (this.socketKeeper.send(encodeFrame(mainCmd, flag, header, body))) return;
         throw new SocialRequestError('websocket state error', SocialErrorCode.REQUEST_TIMEOUT);
       } catch (error) {
-        this._rpcHandler.delete(rpcid);
-        request.reject(error as Error);
+        this.takeRequest(rpcid);
+        reject(error);
       }
     });
+  }
+
+  /** Ends the waiting for a request's reply. */
+  private takeRequest(rpcid: string): PendingRequest | undefined {
+    const request = this._rpcHandler.get(rpcid);
+    this._rpcHandler.delete(rpcid);
+    request?.stopTimer();
+    return request;
   }
 
   private sendKeepAlive(): Promise<unknown> {
@@ -200,12 +205,10 @@ export class WebsocketClient {
   }
 
   private handleReply({ header, body }: IncomingFrame, payload: unknown): void {
-    const rpcId = String(header.rpcid);
     const traceId = header.metaData?.['uber-trace-id'];
-    const request = this._rpcHandler.get(rpcId);
-    this._rpcHandler.delete(rpcId);
+    const request = this.takeRequest(String(header.rpcid));
     if (!request) {
-      logger.error(`Not found rpcHandler: ${rpcId}`);
+      logger.error(`Not found rpcHandler: ${header.rpcid}`);
     } else if (header.errorcode) {
       const { errormsg = '', errorcode } = header;
       request.reject(new SocialServerError(errormsg, errorcode, traceId, payload));
@@ -213,6 +216,7 @@ export class WebsocketClient {
       const { errormsg = '', errorcode } = body;
       request.reject(new SocialRequestError(errormsg, errorcode, traceId, payload));
     } else {
+      this._retranIdList.confirm(request.acknowledged, this.options.clock.now());
       request.resolve(payload || null);
     }
   }

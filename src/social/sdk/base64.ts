@@ -1,14 +1,15 @@
 const NOT_ASCII = /[^\0-\x7f]/;
 
-/** Base64 to text with one character a byte. Unlike `atob`, takes no spaces and no missing padding. */
-export function decodeBase64Bytes(base64: string): string {
+/** Base64 to one character a byte. Unlike `atob`, takes no spaces and no missing padding. */
+export function decodeBase64(base64: string): string {
   if (base64.length % 4 !== 0 || /\s/.test(base64)) throw new Error('Not a base64 text');
   return atob(base64);
 }
 
-// The detour over percent codes is native on every platform, and strict about broken UTF-8; a text
-// decoder is missing or slow on some phones.
+// Percent codes are the one way between text and UTF-8 bytes that is native on every phone, and it
+// is strict about broken bytes.
 
+/** Reads one character a byte; fails on bytes that are not UTF-8. */
 export function decodeUtf8(bytes: string): string {
   return NOT_ASCII.test(bytes) ? decodeURIComponent(escape(bytes)) : bytes;
 }
@@ -18,5 +19,5 @@ export function encodeUtf8Base64(text: string): string {
 }
 
 export function decodeUtf8Base64(base64: string): string {
-  return decodeUtf8(decodeBase64Bytes(base64));
+  return decodeUtf8(decodeBase64(base64));
 }

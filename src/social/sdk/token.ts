@@ -1,4 +1,4 @@
-import { decodeBase64Bytes, decodeUtf8 } from './base64';
+import { decodeBase64, decodeUtf8 } from './base64';
 
 /** What the SDK reads of a social token, a JSON web token. The service checks its signature. */
 export interface TokenInfo {
@@ -10,7 +10,7 @@ export interface TokenInfo {
 /** Fails when the token can't be read or doesn't say who connects where. */
 export function decodeToken(token: string): TokenInfo {
   const base64 = token.split('.')[1].replace(/-/g, '+').replace(/_/g, '/');
-  const bytes = decodeBase64Bytes(base64.padEnd(Math.ceil(base64.length / 4) * 4, '='));
+  const bytes = decodeBase64(base64.padEnd(Math.ceil(base64.length / 4) * 4, '='));
   let text = bytes;
   try {
     text = decodeUtf8(bytes);
