@@ -1,0 +1,89 @@
+import { useNavigation } from '@react-navigation/native';
+import { memo } from 'react';
+import { Pressable, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+
+import { Avatar } from '@/components/Avatar';
+import { HighLightText } from '@/components/HighLightText';
+import { FOLLOW_STATUS, LikeButton } from '@/components/LikeButton';
+import { RankBadge } from '@/components/RankBadge';
+import { Text } from '@/components/Text';
+import { styleConfig } from '@/components/theme/styleConfig';
+import { defaultHeaderUrl } from '@/core/defaults';
+import { safeJSONParse } from '@/core/json';
+import type { SocialUser, SocialUserExtra } from '@/core/records/social';
+import { ws } from '@/core/scale';
+import { isFollowed, setFollowed } from '@/data/social/followed';
+
+interface UserItemProps {
+  user: SocialUser;
+  /** Painted red in the name. */
+  keyword?: string;
+  /** The place in a ranking, from 0. */
+  tagIndex?: number;
+  size?: number;
+  nameStyle?: StyleProp<TextStyle>;
+  descStyle?: StyleProp<TextStyle>;
+  /** The region, after the description. */
+  ip?: string;
+}
+
+/** A player in one line, with the follow button. */
+export const UserItem = memo(
+  function UserItem({
+    user,
+    keyword = '',
+    tagIndex,
+    size = ws(52),
+    nameStyle,
+    descStyle,
+    ip = '',
+  }: UserItemProps) {
+    const navigation = useNavigation<{ navigate: (screen: string, params: object) => void }>();
+    const { aid, name = '', icon, intro, config_server = {} } = user;
+    const extra = user.extra ? safeJSONParse<SocialUserExtra | null>(user.extra) : null;
+    const frame = extra?.headPhotoFrame?.itempic;
+    const open = () => navigation.navigate('personCenterScreen', { appuid: aid ?? '' });
+    return (
+      <Pressable onPress={open} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+        <View>
+          <Avatar
+            size={size}
+            source={{ uri: icon || defaultHeaderUrl }}
+            headerFrame={frame ? { uri: frame } : undefined}
+            userConfigServer={config_server}
+            onPress={open}
+          />
+          {typeof tagIndex === 'number' && <RankBadge index={tagIndex} />}
+        </View>
+        <View style={styles.lines}>
+          <HighLightText content={name} keyword={keyword} numberOfLines={1} style={nameStyle} />
+          <Text.Label numberOfLines={1} ellipsizeMode="tail" style={[styles.intro, descStyle]}>
+            {`${intro || '这个人什么也没说'}    ${ip}`}
+          </Text.Label>
+        </View>
+        {!!aid && (
+          <LikeButton
+            target={aid}
+            relationStatus={
+              isFollowed(user) ? FOLLOW_STATUS.FOLLOWED_HIM : FOLLOW_STATUS.NO_RELATION
+            }
+            onLike={() => setFollowed(aid, true)}
+            onUnlike={() => setFollowed(aid, false)}
+          />
+        )}
+      </Pressable>
+    );
+  },
+  (before, after) => before.keyword === after.keyword && before.user.aid === after.user.aid,
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: styleConfig.background.$defaultColor,
+  },
+  pressed: { opacity: 0.6 },
+  lines: { flex: 1, marginHorizontal: ws(8), gap: ws(4) },
+  intro: { fontSize: ws(12) },
+});

@@ -1,0 +1,122 @@
+import { memo, type ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { images } from '@/assets/images';
+import { DFastImage } from '@/components/DFastImage';
+import { HighLightText } from '@/components/HighLightText';
+import { isWiderThan } from '@/components/post/mediaSize';
+import { TopicTag } from '@/components/TopicTag';
+import { styleConfig } from '@/components/theme/styleConfig';
+import { CareerText } from '@/core/enums/career';
+import { safeJSONParse } from '@/core/json';
+import { getFilePickerURL } from '@/core/pictureUrl';
+import type { TimelineExtra, TimelineItem, TimelineMedia } from '@/core/records/social';
+import { ws } from '@/core/scale';
+import { formatContentInfo } from '@/data/builds/content';
+import { usePush } from '@/hooks/usePush';
+
+export interface BaseBDItemProps {
+  item?: TimelineItem;
+  /** Draws what stands above the build. */
+  header?: () => ReactNode;
+  /** Draws what stands below its picture. */
+  footer?: () => ReactNode;
+  type?: 'default' | 'topBD';
+  showTitle?: boolean;
+  /** Frames a build that is no top build, too. */
+  showBorder?: boolean;
+  keyword?: string;
+  /** More tags, after the topics. */
+  extraTag?: string[];
+  disablePress?: boolean;
+}
+
+/** Pixels of a card picture on the sharpest screens. */
+const CARD_PIXELS = 945;
+
+function CardPicture({ media }: { media?: TimelineMedia }) {
+  if (!media?.url) return <View style={styles.picture} />;
+  const { url } = media;
+  const uri = isWiderThan(media, CARD_PIXELS) ? getFilePickerURL({ url, w: CARD_PIXELS }) : url;
+  return (
+    <View style={styles.picture}>
+      <DFastImage source={{ uri }} resizeMode="contain" style={styles.fill} />
+    </View>
+  );
+}
+
+/** What every card of a shared build shows: its title, its tags and its picture. */
+export const BaseBDItem = memo(function BaseBDItem({ item, ...props }: BaseBDItemProps) {
+  return item?.message_id ? <Card item={item} {...props} /> : null;
+});
+
+function Card({
+  item,
+  header,
+  footer,
+  type = 'default',
+  showTitle = true,
+  showBorder = false,
+  keyword,
+  extraTag = [],
+  disablePress,
+}: BaseBDItemProps & { item: TimelineItem }) {
+  const push = usePush();
+  const isTop = type === 'topBD';
+  const extra: TimelineExtra | null =
+    typeof item.extra === 'string' ? safeJSONParse(item.extra) : item.extra;
+  const { title = '', topics } = formatContentInfo(extra?.contentInfo);
+  const career = CareerText[extra?.career ?? 0];
+  const { message_id, page, pageIndex, cacheKey } = item;
+
+  return (
+    <Pressable
+      disabled={disablePress}
+      onPress={() =>
+        push('bdDetailScreen', { id: String(message_id), page, pageIndex, cacheKey, isTop })
+      }
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      {header?.()}
+      <View style={styles.content}>
+        {(isTop || showBorder) && (
+          <DFastImage
+            source={images['bd/peizhuang-diban'].source}
+            resizeMode="stretch"
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+        {showTitle && (
+          <View style={styles.titleRow}>
+            <HighLightText
+              content={title}
+              keyword={keyword}
+              wrapperStyle={styles.titleBox}
+              style={[styles.title, isTop && styles.topTitle]}
+            />
+            {isTop && <DFastImage source={images['bd/badge/jing'].source} size={ws(20.33)} />}
+          </View>
+        )}
+        <View style={styles.tags}>
+          {[...(career ? [career] : []), ...topics, ...extraTag].map((tag, index) => (
+            <TopicTag key={`${tag} ${index}`} content={tag} size="s" />
+          ))}
+        </View>
+        <CardPicture media={item.media_url?.[0]} />
+        {footer?.()}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.6 },
+  content: { padding: ws(11) },
+  titleRow: { flexDirection: 'row', alignItems: 'center', gap: ws(6), marginBottom: ws(6) },
+  titleBox: { width: 'auto', flexShrink: 1 },
+  title: { fontSize: ws(15), lineHeight: ws(20) },
+  topTitle: { color: styleConfig.text.color.$light },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', columnGap: ws(6) },
+  picture: { height: ws(121.67), padding: ws(8) },
+  fill: { width: '100%', height: '100%' },
+});

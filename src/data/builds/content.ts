@@ -1,0 +1,50 @@
+import { PlayType } from '@/core/enums/buildRank';
+import type { ContentInfo, TopicInfo } from '@/core/records/social';
+import { IContentInfoType } from '@/data/social/contentInfoType';
+
+/** The text of a build's post: "%title% #career# #topic# description". */
+export const insertTitle = (title: string, content: string) => `%${title}% ${content}`;
+
+export const insertTopic = (topics: Pick<TopicInfo, 'name'>[], text: string) =>
+  `${topics.map(({ name }) => `#${name}#`).join(' ')} ${text}`;
+
+/** The title in a build's text; empty without one. */
+export const readTitle = (content = '') => /%([^%]+)(?=%)/.exec(content)?.[1] ?? '';
+
+const textOf = (entries: ContentInfo[], kind: string) =>
+  entries.find(({ type }) => type === kind)?.text;
+
+/** Reads the title, the text and the topics of a build or an article; its first topic is the career. */
+export function formatContentInfo(contentInfo: ContentInfo[] = []) {
+  return {
+    title: textOf(contentInfo, IContentInfoType.TITLE),
+    content: textOf(contentInfo, IContentInfoType.TEXT),
+    topics: contentInfo
+      .filter(({ type }) => type === IContentInfoType.TOPIC)
+      .slice(1)
+      .map(({ text }) => text),
+  };
+}
+
+/** The same for components, with an empty text for what is missing. */
+export function useDeconstructContentInfo(contentInfo?: ContentInfo[]) {
+  const { title = '', content = '', topics } = formatContentInfo(contentInfo);
+  return { title, content, topics };
+}
+
+const PLAY_TAG = 'TAGS-PLAYTYPE-';
+
+/** The play type among a ranked build's tags; text, as it stands there. */
+export function getPlayTypeFromTags(tags: string[] = []): string | PlayType {
+  const tag = tags.find((one) => one.includes(PLAY_TAG) && one !== `${PLAY_TAG}ALL`);
+  return tag ? tag.slice(tag.lastIndexOf('-') + 1) : PlayType.TIAOZHANMIJING_NEW;
+}
+
+const PLAY_NAMES: Partial<Record<PlayType, string>> = {
+  [PlayType.TIAOZHANMIJING_NEW]: '挑战秘境',
+  [PlayType.TIAOZHANMIJING_ZAIE]: '大师秘境',
+  [PlayType.SHENGJIZHANGE_NEW]: '圣迹战歌',
+};
+
+export const getPlayTypeName = (playType: string | PlayType) =>
+  PLAY_NAMES[Number(playType) as PlayType] ?? '';
