@@ -7,8 +7,10 @@ import { Sheet, type SheetProps } from '@/components/Sheet';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';
 
-export interface DActionsheetProps extends Omit<SheetProps, 'backdropOpacity'> {
+export interface DActionsheetProps extends Omit<SheetProps, 'backdropOpacity' | 'behind'> {
   type?: 's' | 'l';
+  /** Drawn on the dimmed screen beside the panel: messages, a preview. */
+  children?: ReactNode;
   contentChildren?: ReactNode;
   contentProps?: ViewProps;
   contentInnerStyle?: StyleProp<ViewStyle>;
@@ -30,14 +32,13 @@ export function DActionsheet({
 }: DActionsheetProps) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <Sheet {...sheet} backdropOpacity={withToast ? 0.2 : 0.6}>
+    <Sheet {...sheet} behind={children} backdropOpacity={withToast ? 0.2 : 0.6}>
       <View {...contentProps} style={[styles.content, contentProps?.style, style]}>
         <PatternBox type="light" patternSize={ws(50)} boxStyle={[styles.panel, contentInnerStyle]}>
           {contentChildren}
           <View style={{ height: bottom }} />
         </PatternBox>
       </View>
-      {children}
     </Sheet>
   );
 }

@@ -23,6 +23,8 @@ export interface SheetProps {
   /** Asked for by a press on the backdrop, a swipe down and Android's back key. */
   onClose?: () => void;
   children?: ReactNode;
+  /** Drawn on the dimmed screen, behind the sheet where the two meet. */
+  behind?: ReactNode;
   backdropOpacity?: number;
   closeOnOverlayClick?: boolean;
   hideDragIndicator?: boolean;
@@ -40,6 +42,7 @@ export function Sheet({ isOpen = false, onClose, ...panel }: SheetProps) {
 function Panel({
   onClose,
   children,
+  behind,
   backdropOpacity,
   closeOnOverlayClick = true,
   hideDragIndicator,
@@ -52,6 +55,8 @@ function Panel({
   const rising = useAnimatedStyle(() => ({
     transform: [{ translateY: (1 - progress.get()) * height.get() + drag.get() }],
   }));
+
+  const fading = useAnimatedStyle(() => ({ opacity: progress.get() }));
 
   const swipe = Gesture.Pan()
     .activeOffsetY(6)
@@ -71,6 +76,11 @@ function Panel({
         opacity={backdropOpacity}
         onPress={closeOnOverlayClick ? () => onClose?.() : undefined}
       />
+      {behind && (
+        <Animated.View style={[StyleSheet.absoluteFill, styles.behind, fading]}>
+          {behind}
+        </Animated.View>
+      )}
       <Animated.View
         style={[styles.panel, rising]}
         onLayout={({ nativeEvent }: LayoutChangeEvent) => height.set(nativeEvent.layout.height)}
@@ -90,6 +100,7 @@ function Panel({
 
 const styles = StyleSheet.create({
   area: { flex: 1, justifyContent: 'flex-end' },
+  behind: { pointerEvents: 'box-none' },
   panel: { width: '100%', maxHeight: '88%' },
   handle: { height: ws(20), alignItems: 'center', justifyContent: 'center' },
   handleLine: { width: ws(44), height: ws(2), backgroundColor: '#927C55' },

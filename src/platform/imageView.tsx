@@ -15,6 +15,8 @@ export function ImageView({ ref, resizeMode = 'cover', defaultSource, ...props }
     <Image
       {...props}
       ref={ref}
+      // A list reuses its rows: the earlier row's picture must not stay until the new one is there.
+      recyclingKey={typeof props.source === 'object' ? props.source.uri : undefined}
       contentFit={CONTENT_FIT[resizeMode]}
       placeholder={defaultSource}
       placeholderContentFit={CONTENT_FIT[resizeMode]}

@@ -41,6 +41,8 @@ export function ImageView({
   const isBlank = !uri || uri === failed;
   return createElement('img', {
     ...props,
+    // Else the earlier picture stays until the new one is there.
+    key: uri,
     src: isBlank ? BLANK : uri,
     alt: accessibilityLabel ?? '',
     draggable: false,
