@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { DButton } from '@/components/DButton';
@@ -7,9 +8,17 @@ import { ws } from '@/core/scale';
 import { startSession } from '@/data/account/session';
 import { useSession } from '@/data/account/sessionState';
 
+/** A network that comes back is found without a press. */
+const TRY_AGAIN_MS = 10000;
+
 /** Covers the app until a login has connected it, and offers another try when none could. */
 export function StartPicture() {
   const { status } = useSession();
+  useEffect(() => {
+    if (status !== 'failed') return;
+    const timer = setTimeout(() => void startSession(), TRY_AGAIN_MS);
+    return () => clearTimeout(timer);
+  }, [status]);
   return (
     <View style={styles.screen} testID="start-picture">
       <OpenScreenPicture fitOnWideScreen="cover" />

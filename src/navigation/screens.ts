@@ -2,12 +2,18 @@ import { lazy, type ComponentType } from 'react';
 
 import type { RouteName, TabName } from '@/core/routes';
 
+type Screen = ComponentType & {
+  /** Loads the screen's file ahead of its first drawing. */
+  preload: () => Promise<unknown>;
+};
+
 /** A screen's own file is loaded when it is first shown. */
 function screen<Name extends string>(
   load: () => Promise<Record<Name, ComponentType>>,
   name: Name,
-): ComponentType {
-  return lazy<ComponentType>(async () => ({ default: (await load())[name] }));
+): Screen {
+  const LazyScreen = lazy<ComponentType>(async () => ({ default: (await load())[name] }));
+  return Object.assign(LazyScreen as unknown as ComponentType, { preload: load });
 }
 
 export const ROOT_SCREENS: Record<RouteName, ComponentType> = {
@@ -215,7 +221,7 @@ export const ROOT_SCREENS: Record<RouteName, ComponentType> = {
   ),
 };
 
-export const TAB_SCREENS: Record<TabName, ComponentType> = {
+export const TAB_SCREENS: Record<TabName, Screen> = {
   articleScreen: screen(() => import('@/screens/article/ArticleScreen'), 'ArticleScreen'),
   newsHomeScreen: screen(() => import('@/screens/community/NewsHomeScreen'), 'NewsHomeScreen'),
   bdScreen: screen(() => import('@/screens/bd/BDScreen'), 'BDScreen'),

@@ -5,9 +5,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { OpenScreenPicture } from '@/components/OpenScreenPicture';
 import { ws } from '@/core/scale';
+import { useFooterBarHeight } from '@/hooks/useFooterBarHeight';
 import { useLinkParse } from '@/hooks/useLinkParse';
 import { useStatusBar } from '@/hooks/useStatusBar';
-import { useStatusBarHeight } from '@/hooks/useStatusBarHeight';
 import { SplashButton } from '@/screens/splash/SplashButton';
 import { useOpenScreenCfg } from '@/screens/splash/useOpenScreenCfg';
 import { useAppSelector } from '@/store/hooks';
@@ -18,7 +18,7 @@ const SHOWN_SECONDS = 3;
 /** The picture of the day with a countdown; then the home takes its place. */
 export function SplashScreen() {
   const navigation = useNavigation();
-  const statusBarHeight = useStatusBarHeight();
+  const footerBarHeight = useFooterBarHeight();
   const linkParse = useLinkParse();
   const { cfg } = useOpenScreenCfg();
   const home = useAppSelector(getJuniorProtectEnabled) ? 'juniorProtectHomeScreen' : 'drawerScreen';
@@ -56,7 +56,7 @@ export function SplashScreen() {
           onLoadEnd={() => void NativeSplash.hideAsync()}
         />
       </Pressable>
-      <SplashButton style={[styles.skip, { top: statusBarHeight + ws(12) }]} onPress={goHome}>
+      <SplashButton style={[styles.skip, { bottom: footerBarHeight + ws(18) }]} onPress={goHome}>
         跳过({secondsLeft})
       </SplashButton>
     </View>
