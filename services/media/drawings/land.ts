@@ -94,10 +94,10 @@ export const fighter = (x: number, y: number, k: number, fill: string, mirrored 
 
 const spearman = (r: Random) => {
   const lean = round(r() * 6 - 3);
-  return `<path d="M-6,20V-14C-6,-19 -4,-21 -2,-22C-4,-24 -4,-30 0,-31C4,-30 4,-24 2,-22C4,-21 6,-19 6,-14V20Z"/><path d="M${7 + lean},-52L${8 + lean},-62L${9 + lean},-52L8.6,20H7.4Z"/>`;
+  return `<path d="M-6,70V-14C-6,-19 -4,-21 -2,-22C-4,-24 -4,-30 0,-31C4,-30 4,-24 2,-22C4,-21 6,-19 6,-14V70Z"/><path d="M${7 + lean},-52L${8 + lean},-62L${9 + lean},-52L8.6,70H7.4Z"/>`;
 };
 const standard = (r: Random) =>
-  `<path d="M0,-78H1.4V20H0ZM1.4,-74L${round(20 + r() * 8)},-71L${round(14 + r() * 6)},-62L${round(22 + r() * 6)},-50L1.4,-48Z"/>`;
+  `<path d="M0,-78H1.4V70H0ZM1.4,-74L${round(20 + r() * 8)},-71L${round(14 + r() * 6)},-62L${round(22 + r() * 6)},-50L1.4,-48Z"/>`;
 
 /** A host on the march: helmets, spears, here and there a standard. */
 export function host(c: Canvas, y: number, k: number, fill: string, seed = 1, from = 0, to = 1) {

@@ -37,7 +37,7 @@ export function chart(c: Canvas, { title, places, sea }: Chart): string {
     Array.from({ length: 40 }, (_, i) => {
       const a = (i / 40) * Math.PI * 2;
       const bump = 1 + 0.14 * Math.sin(a * 3 + c.seed) + 0.08 * Math.sin(a * 7 + c.seed * 2) + grow;
-      return `${round(w / 2 + Math.cos(a) * w * 0.4 * bump)},${round(h / 2 + Math.sin(a) * h * 0.37 * bump)}`;
+      return `${round(w / 2 + Math.cos(a) * w * 0.4 * bump)},${round(h / 2 + Math.sin(a) * h * 0.31 * bump)}`;
     }).join('L');
   const isle = (x: number, y: number, r: number) =>
     `M${Array.from({ length: 18 }, (_, i) => {

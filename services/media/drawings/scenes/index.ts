@@ -5,7 +5,7 @@ import * as inside from './indoors';
 import * as land from './outdoors';
 import { bag, battlefield, fight } from './screenshots';
 
-type Draw = (c: Canvas) => string;
+type Draw = (c: Canvas, kind: string) => string;
 
 const GUIDE = [
   { name: '塔顶 · 月门', text: '满月时点燃左侧火盆，|门后必出一件传奇武器。' },
@@ -38,6 +38,7 @@ const LIGHT_OF: Record<string, LightName> = {
   rune: 'frost',
   gorge: 'frost',
   war: 'dawn',
+  arena: 'dawn',
   hall: 'ember',
   candles: 'ember',
 };
@@ -100,11 +101,13 @@ const SINGLE: Record<string, [LightName, Draw]> = {
     'ember',
     (c) => fight(c, inside.king(c), { boss: '余烬之王 · 奥斯玛', life: 0.31 }),
   ],
-  'fight-cave': ['frost', (c) => fight(c, inside.cavern(c), { boss: '霜喉守望者', life: 0.64 })],
+  'fight-cave': [
+    'frost',
+    (c) => fight(c, inside.cavern(c) + inside.warden(c), { boss: '霜喉守望者', life: 0.64 }),
+  ],
   'fight-arena': [
     'dawn',
-    (c) =>
-      fight(c, land.duel({ ...c, seed: 1 }), { boss: '竞技场 · 决胜局', life: 0, call: '胜利' }),
+    (c) => fight(c, land.duel(c, 'arena'), { boss: '竞技场 · 决胜局', life: 0, call: '胜利' }),
   ],
   'fight-gate': [
     'blood',
@@ -112,8 +115,8 @@ const SINGLE: Record<string, [LightName, Draw]> = {
   ],
   'bag-orange': ['ember', (c) => bag(c, 'orange')],
   'bag-green': ['moss', (c) => bag(c, 'green')],
-  'strip-range': ['ember', (c) => land.panorama({ ...c, seed: 3 })],
-  'strip-host': ['dawn', (c) => land.panorama({ ...c, seed: 4 })],
+  'strip-range': ['ember', land.panorama],
+  'strip-host': ['dawn', land.panorama],
   'long-guide': ['ember', (c) => longGuide(c, '余烬高塔全层攻略', GUIDE)],
   'long-tower': ['night', tower],
 };
@@ -125,8 +128,8 @@ const lights = Object.values(LIGHT_OF);
 export function drawScene(name: string, w: number, h: number): string {
   const seed = seedOf(name);
   const single = SINGLE[name];
-  if (single) return single[1](canvas(w, h, single[0], seed));
   const [motif = '', tone = ''] = name.split('-');
+  if (single) return single[1](canvas(w, h, single[0], seed), tone);
   const draw = MOTIFS[motif] ?? motifs[seed % motifs.length]!;
-  return draw(canvas(w, h, LIGHT_OF[tone] ?? lights[seed % lights.length]!, seed));
+  return draw(canvas(w, h, LIGHT_OF[tone] ?? lights[seed % lights.length]!, seed), tone);
 }

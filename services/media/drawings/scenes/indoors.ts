@@ -1,5 +1,6 @@
 import { fog, sky, vignette, type Canvas } from '../canvas';
 import { GEAR, type GearName } from '../gear';
+import { HEADS } from '../heads';
 import { sprite } from '../sprites';
 import {
   crystals,
@@ -81,7 +82,12 @@ export function gate(c: Canvas, kind: string) {
       ? times(26, (i) => {
           const sx = x - gw * 0.75 + (i * 1.5 * gw) / 26;
           const len = (26 + c.r() * 90) * k;
-          return `<path d="M${round(sx)},${round(y - gh * (0.8 + c.r() * 0.3))}q${round(c.r() * 12 - 6)},${round(len / 2)} 0,${round(len)}" stroke="${c.fog}" stroke-width="${round((2 + c.r() * 4) * k)}" stroke-opacity=".7" fill="none" stroke-dasharray="5 2"/>`;
+          const top = y - gh * (0.8 + c.r() * 0.3);
+          const leaves = times(Math.round(len / (7 * k)), (j) => {
+            const at = [sx + (j % 2 ? 3 : -3) * k, top + j * 7 * k].map(round);
+            return nail(at[0]!, at[1]!, (3 + c.r() * 3) * k, 0.8, 0.7);
+          });
+          return `<path d="M${round(sx)},${round(top)}v${round(len)}" stroke="${c.fog}" stroke-opacity=".6" stroke-width="${round(1.4 * k)}"/><path d="${leaves}" fill="${c.fog}" opacity=".75"/>`;
         })
       : '') +
     shape(`M0,${h}L${w * 0.16},${y}H${w * 0.84}L${w},${h}Z`, c.near) +
@@ -430,3 +436,7 @@ export function treasure(c: Canvas) {
     vignette(c)
   );
 }
+
+/** A golem of rock that blocks the way. */
+export const warden = (c: Canvas) =>
+  `<g transform="translate(${c.w * 0.54} ${c.h * 0.82}) scale(${round(c.h / 150)}) translate(-50 -104)">${HEADS.golem()}</g>`;

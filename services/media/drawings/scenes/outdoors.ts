@@ -27,8 +27,8 @@ export function castle(c: Canvas) {
     ravens(c, 6) +
     shape(ridge(c, 0.7, 0.26, 1), c.far) +
     fog(c, 0.5, 0.86, 0.4) +
-    minster(c, x, c.h * 0.7, k) +
-    shape(ridge(c, 0.8, 0.18, 2), c.mid) +
+    minster(c, x, c.h * 0.74, k) +
+    shape(ridge(c, 0.77, 0.1, 2), c.mid) +
     fog(c, 0.66, 1, 0.4) +
     shape(ridge(c, 0.92, 0.16, 3), c.near) +
     wanderer(c.w * (left ? 0.8 : 0.2), c.h * 0.92, k * 0.48, c.near, !left) +
@@ -80,9 +80,9 @@ export function wood(c: Canvas) {
   );
 }
 
-export function camp(c: Canvas) {
+export function camp(c: Canvas, kind: string) {
   const k = c.h / 216;
-  const atWar = c.seed % 3 === 0;
+  const atWar = kind === 'war';
   return (
     sky(c, { at: [0.72, 0.2], disc: 14 * k, reach: 0.35, clouds: 0.4 }) +
     shape(ridge(c, 0.56, 0.34, 1), c.far) +
@@ -170,10 +170,10 @@ export function graves(c: Canvas) {
   );
 }
 
-export function harbour(c: Canvas) {
+export function harbour(c: Canvas, kind: string) {
   const { w, h } = c;
   const k = h / 220;
-  const storm = c.seed % 2 === 1;
+  const storm = kind === 'storm';
   const g = id('s');
   const ship = (x: number, y: number, s: number) =>
     group(
@@ -279,11 +279,11 @@ export function siege(c: Canvas) {
   );
 }
 
-export function swamp(c: Canvas) {
+export function swamp(c: Canvas, kind: string) {
   const { w, h } = c;
   const k = h / 220;
   const y = h * 0.66;
-  const lantern = c.seed % 2 === 0;
+  const lantern = kind === 'lantern';
   const banks =
     tree(c, w * 0.12, y, 2.6 * k, c.near, 3) +
     tree(c, w * 0.9, y, 2.2 * k, c.near, 5) +
@@ -397,10 +397,10 @@ export function pass(c: Canvas) {
   );
 }
 
-export function duel(c: Canvas) {
+export function duel(c: Canvas, kind: string) {
   const { w, h } = c;
   const k = h / 210;
-  const arena = c.seed % 2 === 1;
+  const arena = kind === 'arena';
   const stands = times(4, (row) => {
     const y = h * (0.3 + row * 0.08);
     const heads = times(
@@ -413,7 +413,11 @@ export function duel(c: Canvas) {
   return (
     sky(c, { at: [0.5, 0.56], disc: arena ? 0 : 62 * k, clouds: 0.45 }) +
     (arena
-      ? stands + glow(w / 2, h * 0.74, w * 0.5, h * 0.26, c.light, 0.7)
+      ? stands +
+        shape(`M0,${h * 0.62}H${w}V${h}H0Z`, c.far) +
+        flames(w * 0.1, h * 0.66, k * 0.9, c.fire) +
+        flames(w * 0.9, h * 0.66, k * 0.9, c.fire) +
+        glow(w / 2, h * 0.74, w * 0.5, h * 0.26, c.light, 0.7)
       : shape(ridge(c, 0.78, 0.08, 1), c.far) + fog(c, 0.6, 0.9, 0.5)) +
     shape(ridge(c, arena ? 0.84 : 0.86, 0.03, 2), c.near) +
     fighter(w * 0.37, h * 0.8, k * 0.78, c.near) +
@@ -424,10 +428,10 @@ export function duel(c: Canvas) {
   );
 }
 
-export function street(c: Canvas) {
+export function street(c: Canvas, kind: string) {
   const { w, h } = c;
   const k = h / (h > w ? 300 : 230);
-  const rain = c.seed % 2 === 1;
+  const rain = kind === 'rain';
   const lamp = (x: number, y: number, s: number) =>
     glow(x, y - 62 * s, 60 * s, 60 * s, c.fire, 0.9) +
     group(
@@ -464,9 +468,9 @@ export function street(c: Canvas) {
   );
 }
 
-export function panorama(c: Canvas) {
+export function panorama(c: Canvas, kind: string) {
   const k = c.h / 210;
-  const march = c.seed % 2 === 0;
+  const march = kind === 'host';
   return (
     sky(c, { at: [0.3, 0.42], disc: 40 * k, clouds: 0.5 }) +
     ravens(c, 9) +

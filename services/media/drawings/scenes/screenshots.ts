@@ -9,9 +9,11 @@ import { fighter } from '../land';
 
 // What a player's phone shows in the game: a fight with its buttons, a full bag.
 
-const number = (c: Canvas) => {
-  const big = c.r() < 0.3;
-  const [x, y] = [c.w * (0.34 + c.r() * 0.34), c.h * (0.2 + c.r() * 0.36)];
+/** One of the numbers that fly off a struck foe; each has a place of its own. */
+const number = (c: Canvas, i: number) => {
+  const big = i % 4 === 1;
+  const x = c.w * (0.36 + (i % 3) * 0.16 + c.r() * 0.05);
+  const y = c.h * (0.27 + Math.floor(i / 3) * 0.12 + c.r() * 0.04);
   const text = String(Math.round((big ? 60000 : 9000) + c.r() * (big ? 90000 : 30000)));
   return write(big ? `${text}!` : text, x, y, {
     size: big ? 17 : 10,
@@ -68,7 +70,7 @@ export function fight(c: Canvas, land: string, { boss, life, call }: Fight): str
     slash(c, w * 0.47, h * 0.52, 0.9, c.light) +
     slash(c, w * 0.56, h * 0.44, 0.7, c.fire) +
     fighter(w * 0.4, h * 0.82, 0.62, '#0A0503') +
-    times(call ? 3 : 9, () => number(c)) +
+    times(call ? 3 : 9, (i) => number(c, i)) +
     write(boss, w / 2, 15, { size: 10, anchor: 'middle', edge: 2, fill: '#FFD9A0' }) +
     bar(w * 0.26, 20, w * 0.48, 8, life, '#B5281A') +
     write(`${Math.round(life * 100)}%`, w / 2, 27, { size: 7, anchor: 'middle', edge: 1.4 }) +
