@@ -1,29 +1,28 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { DButton } from '@/components/DButton';
+import { Empty } from '@/components/Empty';
 import { ListFooterComponent } from '@/components/ListFooterComponent';
 import { Status } from '@/components/Status';
 import { Text } from '@/components/Text';
 import { ws } from '@/core/scale';
 import type { useTimelinePages } from '@/data/timeline/queries';
 
-type Feed = Pick<
-  ReturnType<typeof useTimelinePages>,
-  | 'posts'
-  | 'isPending'
-  | 'isError'
-  | 'isFetching'
-  | 'isFetchingNextPage'
-  | 'isFetchNextPageError'
-  | 'hasNextPage'
-  | 'fetchNextPage'
-  | 'refetch'
->;
+export type Feed = ReturnType<typeof useTimelinePages>;
+
+interface FeedFooterProps {
+  feed: Feed;
+  emptyText?: string;
+  style?: StyleProp<ViewStyle>;
+}
 
 /** Ends a list of posts: with what is loading, with the way to try again, or with the list's end. */
-export function FeedFooter({ feed }: { feed: Feed }) {
-  if (feed.isPending && feed.isFetching) return <Status type="loading" description="数据加载中" />;
-  if (feed.isError && !feed.posts.length) {
+export function FeedFooter({ feed, emptyText, style }: FeedFooterProps) {
+  const { posts, isPending, isFetching, isError, isFetchingNextPage, hasNextPage } = feed;
+  if (!posts.length && isFetching && (isPending || isError)) {
+    return <Status type="loading" description="数据加载中" />;
+  }
+  if (!posts.length && isError) {
     return (
       <Status
         type="error"
@@ -36,7 +35,8 @@ export function FeedFooter({ feed }: { feed: Feed }) {
       />
     );
   }
-  if (feed.isFetchNextPageError && !feed.isFetchingNextPage) {
+  if (!posts.length && emptyText) return isFetching ? null : <Empty description={emptyText} />;
+  if (feed.isFetchNextPageError && !isFetchingNextPage) {
     return (
       <Text
         accessibilityRole="button"
@@ -47,7 +47,7 @@ export function FeedFooter({ feed }: { feed: Feed }) {
       </Text>
     );
   }
-  return <ListFooterComponent isLoading={feed.isFetchingNextPage} noMore={!feed.hasNextPage} />;
+  return <ListFooterComponent isLoading={isFetchingNextPage} noMore={!hasNextPage} style={style} />;
 }
 
 const styles = StyleSheet.create({

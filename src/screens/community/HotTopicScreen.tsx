@@ -1,5 +1,11 @@
-import { ComingScreen } from '@/components/ComingScreen';
+import { ErrorBoundary } from '@/components/ErrorBoundary';
+
+import { HotTopic } from './topic/HotTopic';
 
 export function HotTopicScreen() {
-  return <ComingScreen />;
+  return (
+    <ErrorBoundary>
+      <HotTopic />
+    </ErrorBoundary>
+  );
 }

@@ -1,5 +1,11 @@
-import { ComingScreen } from '@/components/ComingScreen';
+import { ErrorBoundary } from '@/components/ErrorBoundary';
+
+import { Topic } from './topic/Topic';
 
 export function TopicScreen() {
-  return <ComingScreen />;
+  return (
+    <ErrorBoundary>
+      <Topic />
+    </ErrorBoundary>
+  );
 }

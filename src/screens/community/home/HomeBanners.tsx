@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent } from 'react';
-import { View, type ViewProps } from 'react-native';
 
 import { BannerCarousel } from '@/components/BannerCarousel';
 import { CATEGORY } from '@/core/enums/content';
@@ -9,7 +8,7 @@ import { useBanners } from '@/data/config/useBanners';
 import { ZyzmBanner } from './ZyzmBanner';
 
 /** What stands above the feed. */
-export function HomeBanners(props: Pick<ViewProps, 'onLayout'>) {
+export function HomeBanners() {
   const { banners, refetch } = useBanners(CATEGORY.NEWS);
   const refresh = useEffectEvent(() => void refetch());
   useEffect(() => {
@@ -18,9 +17,9 @@ export function HomeBanners(props: Pick<ViewProps, 'onLayout'>) {
     return () => EventBus.removeListener(BUS_COMMUNITY_REFRESH, listener);
   }, []);
   return (
-    <View {...props}>
+    <>
       <BannerCarousel data={banners} />
       <ZyzmBanner />
-    </View>
+    </>
   );
 }

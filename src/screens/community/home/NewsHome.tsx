@@ -2,12 +2,9 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Divider } from '@/components/Divider';
 import { HeaderSearch } from '@/components/HeaderSearch';
-import { List, type ListHandle } from '@/components/List';
 import { AddNewsBtn } from '@/components/post/AddNewsBtn';
-import { FeedFooter } from '@/components/post/FeedFooter';
-import { NewsItem } from '@/components/post/NewsItem';
+import { FeedList, type FeedListHandle } from '@/components/post/FeedList';
 import { SectionTab } from '@/components/SectionTab';
 import { Status } from '@/components/Status';
 import { styleConfig } from '@/components/theme/styleConfig';
@@ -19,33 +16,29 @@ import { getBgTheme } from '@/store/slices/runtime';
 import { HomeBanners } from './HomeBanners';
 import { useNewsHome } from './useNewsHome';
 
-const SEPARATOR = () => <Divider type="solid" />;
-
 /** The community tab: banners, and the latest or the hottest posts. */
 export function NewsHome() {
   const navigation = useNavigation<{ navigate: (screen: string) => void }>();
   const { bgColor, bgHeader } = useAppSelector(getBgTheme);
   const { feed, setSort, isReady } = useNewsHome();
-  const { posts, isRefetching, isFetchingNextPage } = feed;
-  const list = useRef<ListHandle>(null);
-  const bannersHeight = useRef(0);
-  const isGliding = useRef(false);
-  const setGliding = (gliding: boolean) => () => {
-    isGliding.current = gliding;
-  };
+  const list = useRef<FeedListHandle>(null);
 
   useFocusEffect(
     useCallback(() => {
-      const scrollToTop = () => list.current?.scrollToOffset(bannersHeight.current);
+      const scrollToTop = () => list.current?.scrollToFirst();
       EventBus.on(BUS_SCROLL_TO_TOP, scrollToTop);
       return () => EventBus.removeListener(BUS_SCROLL_TO_TOP, scrollToTop);
     }, []),
   );
 
   const refresh = () => {
-    if (isRefetching) return;
+    if (feed.isRefetching) return;
     void feed.refresh();
     EventBus.emit(BUS_COMMUNITY_REFRESH);
+  };
+  const changeSort = (sort: number) => {
+    list.current?.scrollToFirst(false);
+    setSort(sort);
   };
 
   return (
@@ -56,40 +49,13 @@ export function NewsHome() {
         placeholder="热搜话题轮播词条"
         onPress={() => navigation.navigate('newsSearchScreen')}
       />
-      <List
+      <FeedList
         ref={list}
-        data={posts}
-        lead={[
-          <HomeBanners
-            key="banners"
-            onLayout={({ nativeEvent }) => {
-              bannersHeight.current = nativeEvent.layout.height;
-            }}
-          />,
-          <SectionTab key="head" leftTitle="Tarnel广场" onTabPress={setSort} />,
-        ]}
-        keyExtractor={({ message_id }) => message_id}
-        renderItem={({ item }) => (
-          <NewsItem
-            item={item}
-            from="newsHome"
-            dividerShow={false}
-            isSetTop={item.isSetTopByAdmin}
-          />
-        )}
-        ItemSeparatorComponent={SEPARATOR}
-        ListFooterComponent={<FeedFooter feed={feed} />}
-        onEndReachedThreshold={0.5}
-        onEndReached={() => {
-          // Asking during a refresh would break it off.
-          if (feed.hasNextPage && !feed.isFetching) void feed.fetchNextPage();
-        }}
-        refreshing={isRefetching && !isFetchingNextPage}
+        feed={feed}
+        from="newsHome"
+        header={<HomeBanners />}
+        sectionHeader={<SectionTab leftTitle="Tarnel广场" onTabPress={changeSort} />}
         onRefresh={refresh}
-        // A touch on the gliding list stops it and presses nothing.
-        onMomentumScrollBegin={setGliding(true)}
-        onMomentumScrollEnd={setGliding(false)}
-        onMoveShouldSetResponderCapture={() => isGliding.current}
       />
       <AddNewsBtn />
       {!isReady && (

@@ -9,11 +9,10 @@ export function useNewsHome() {
   const isHot = sort === SORT_TABS_INDEX.HOT;
   const latest = useTimelinesByTime(!isHot, CATEGORY.NEWS);
   const hot = useHotTimelines(isHot, CATEGORY.NEWS);
-  const feed = isHot ? hot : latest;
   return {
-    feed,
+    feed: isHot ? hot : latest,
     setSort,
-    /** One of the feeds has ended its first load, or failed. */
+    /** One of the feeds has ended its first load, well or badly. */
     isReady: !latest.isPending || !hot.isPending,
   };
 }

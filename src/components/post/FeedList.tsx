@@ -1,0 +1,95 @@
+import { useImperativeHandle, useRef, type ReactElement, type Ref } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
+
+import { Divider } from '@/components/Divider';
+import { List, type ListHandle } from '@/components/List';
+import { FeedFooter, type Feed } from '@/components/post/FeedFooter';
+import { NewsItem, type NewsItemProps } from '@/components/post/NewsItem';
+
+export interface FeedListHandle {
+  /** Back to the first post, for a list that is scrolled beyond it. */
+  scrollToFirst: (animated?: boolean) => void;
+}
+
+interface FeedListProps extends Pick<NewsItemProps, 'from'> {
+  ref?: Ref<FeedListHandle>;
+  feed: Feed;
+  header: ReactElement;
+  /** Stays at the top while the posts are scrolled. */
+  sectionHeader: ReactElement;
+  /** Takes the place of the posts when there are none. */
+  emptyText?: string;
+  footerStyle?: StyleProp<ViewStyle>;
+  onRefresh: () => void;
+  scrollY?: SharedValue<number>;
+}
+
+const renderSeparator = () => <Divider type="solid" />;
+
+/** Posts, page by page, under the head of their section. */
+export function FeedList({
+  ref,
+  feed,
+  from,
+  header,
+  sectionHeader,
+  emptyText,
+  footerStyle,
+  onRefresh,
+  scrollY,
+}: FeedListProps) {
+  const list = useRef<ListHandle>(null);
+  const headerHeight = useRef(0);
+  const offset = useRef(0);
+  const isGliding = useRef(false);
+  const setGliding = (gliding: boolean) => () => {
+    isGliding.current = gliding;
+  };
+
+  useImperativeHandle(ref, () => ({
+    scrollToFirst: (animated) => {
+      if (offset.current <= headerHeight.current) return;
+      list.current?.scrollToOffset(headerHeight.current, animated);
+    },
+  }));
+
+  return (
+    <List
+      ref={list}
+      data={feed.posts}
+      keyExtractor={({ message_id }) => message_id}
+      renderItem={({ item }) => (
+        <NewsItem item={item} from={from} dividerShow={false} isSetTop={item.isSetTopByAdmin} />
+      )}
+      lead={[
+        <View
+          key="header"
+          onLayout={({ nativeEvent }) => {
+            headerHeight.current = nativeEvent.layout.height;
+          }}
+        >
+          {header}
+        </View>,
+        <View key="section">{sectionHeader}</View>,
+      ]}
+      ItemSeparatorComponent={renderSeparator}
+      ListFooterComponent={<FeedFooter feed={feed} emptyText={emptyText} style={footerStyle} />}
+      onEndReachedThreshold={0.5}
+      onEndReached={() => {
+        // Asking during a refresh would break it off.
+        if (feed.hasNextPage && !feed.isFetching) void feed.fetchNextPage();
+      }}
+      refreshing={feed.isRefetching && !feed.isFetchingNextPage}
+      onRefresh={onRefresh}
+      scrollY={scrollY}
+      onScroll={({ nativeEvent }) => {
+        offset.current = nativeEvent.contentOffset.y;
+      }}
+      // A touch on the gliding list stops it and presses nothing.
+      onMomentumScrollBegin={setGliding(true)}
+      onMomentumScrollEnd={setGliding(false)}
+      onMoveShouldSetResponderCapture={() => isGliding.current}
+    />
+  );
+}
