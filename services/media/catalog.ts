@@ -16,6 +16,7 @@ export type PictureKind =
   | 'build' // cards of shared builds
   | 'banner' // carousels and activity heads, with a title
   | 'entry' // small wide grounds of activity entries
+  | 'title' // the words that lie over an entry, transparent around them
   | 'screen' // start pictures and pop-ups, upright
   | 'frame' // rings around an avatar, transparent
   | 'tail' // small marks behind a name, transparent
@@ -202,6 +203,12 @@ const banners: Picture[] = BANNER_LIST.map(([name, title, line]) => ({
   about: `${title}|${line}`,
 }));
 
+const TITLE_LIST: [name: string, title: string, line: string][] = [
+  ['invite', '挚友召募', '写下邀请码 等一位老友回来'],
+  ['server', '新服预约', '四人成队 同日启航'],
+  ['season', '烬月预热', '月亮升起之前 先说一句'],
+];
+
 const listed = (
   kind: PictureKind,
   type: Picture['type'],
@@ -229,6 +236,14 @@ export const PICTURES: Record<PictureKind, Picture[]> = {
   medal: listed('medal', 'webp', 180, 180, 'bronze silver gold platinum ember crown tower chest'),
   build: listed('build', 'jpg', 1020, 1360, '1 2 3 4 5 6 7 8 9 10 11 12'),
   entry: listed('entry', 'jpg', 516, 240, 'invite contest words server hunters library'),
+  title: TITLE_LIST.map(([name, title, line]) => ({
+    kind: 'title',
+    name,
+    type: 'webp',
+    width: 678,
+    height: 180,
+    about: `${title}|${line}`,
+  })),
   screen: listed('screen', 'jpg', 900, 1500, 'start season invite'),
   frame: listed(
     'frame',

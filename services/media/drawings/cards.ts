@@ -69,8 +69,8 @@ export function banner(name: string, about: string, w: number, h: number): strin
     ravens(c, 5) +
     shape(ridge(c, 0.7, 0.27, 1), c.far) +
     fog(c, 0.5, 0.86, 0.4) +
-    minster(c, w * 0.3, h * 0.7, k * 0.94) +
-    shape(ridge(c, 0.78, 0.2, 2), c.mid) +
+    minster(c, w * 0.3, h * 0.75, k * 0.98) +
+    shape(ridge(c, 0.78, 0.08, 2), c.mid) +
     fog(c, 0.62, 1, 0.4) +
     cast(c, k) +
     shape(ridge(c, 0.94, 0.16, 3), c.near) +
@@ -85,6 +85,15 @@ export function banner(name: string, about: string, w: number, h: number): strin
           edge: 2.4 * k,
           fill: '#FAEEBA',
         }))
+  );
+}
+
+/** Words for the left side of an entry. */
+export function entryTitle(about: string, h: number): string {
+  const [title = '', line = ''] = about.split('|');
+  return (
+    goldTitle(title, 18, h * 0.52, { size: 28, spacing: 3 }) +
+    write(line, 20, h * 0.76, { size: 11, spacing: 1, edge: 2.4, fill: '#FAEEBA' })
   );
 }
 

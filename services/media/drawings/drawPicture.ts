@@ -1,6 +1,6 @@
 import type { Picture, PictureKind } from '../catalog';
 import { canvas, fog, LIGHTS, sky, vignette, type LightName } from './canvas';
-import { banner, buildCard, ground, startScreen, theme } from './cards';
+import { banner, buildCard, entryTitle, ground, startScreen, theme } from './cards';
 import { GEAR, isTall, type GearName } from './gear';
 import { bust, HEADS, type HeadName } from './heads';
 import { badge, frame, medal, skill, stone, tail } from './icons';
@@ -146,6 +146,7 @@ const DRAW: Record<PictureKind, (picture: Picture) => Drawing> = {
   build: (picture) => ({ w: 300, h: 400, body: buildCard(picture.name, 300, 400) }),
   banner: ({ name, about }) => ({ w: 375, h: 165, body: banner(name, about, 375, 165) }),
   entry: ({ name }) => ({ w: 258, h: 120, body: ground(name, 258, 120, false) }),
+  title: ({ about }) => ({ w: 339, h: 90, body: entryTitle(about, 90) }),
   screen: ({ name }) => ({ w: 300, h: 500, body: startScreen(name, 300, 500) }),
   frame: ({ name }) => square(frame(name, seedOf(name))),
   tail: ({ name }) => square(tail(name, seedOf(name))),
