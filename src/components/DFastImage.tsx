@@ -12,7 +12,7 @@ export interface DFastImageProps extends Omit<ImageViewProps, 'source' | 'onErro
   source?: ImageSource;
   /** Side of a square; wins over `style`. */
   size?: number;
-  onError?: () => void;
+  onError?: (failure: PictureFailure) => void;
 }
 
 const FALLBACKS: Partial<Record<PictureFailure, ImageSource>> = {
@@ -48,7 +48,7 @@ export function DFastImage({ source, onError, style, size, ...props }: DFastImag
     const failure = await getPictureFailure(typeof address === 'string' ? address : undefined);
     if (current.current !== address) return;
     setFailed({ address, failure });
-    onError?.();
+    onError?.(failure);
   };
 
   const fallback = failed.failure ? FALLBACKS[failed.failure] : undefined;

@@ -1,9 +1,56 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
-type Props = { children?: ReactNode } & Record<string, any>;
+import { Carousel } from '@/components/Carousel';
+import { LongImage } from '@/components/imagePreview/LongImage';
+import { HEADER_HEIGHT } from '@/core/scale';
+import { useNavigationGoBack } from '@/hooks/useNavigationGoBack';
+import { useStatusBarHeight } from '@/hooks/useStatusBarHeight';
 
-export function ImagePreviewCarousel({ children }: Props) {
-  return <View>{children}</View>;
+export interface PreviewImage {
+  url: string;
+  /** In pixels, also as text. */
+  extra?: { w?: string | number; h?: string | number };
 }
+
+interface ImagePreviewCarouselProps {
+  data: readonly PreviewImage[];
+  defaultIndex?: number;
+  onChange?: (index: number) => void;
+}
+
+/** Pictures side by side, below a screen's header. A press on one leaves the screen. */
+export function ImagePreviewCarousel({ data, defaultIndex, onChange }: ImagePreviewCarouselProps) {
+  const window = useWindowDimensions();
+  const statusBarHeight = useStatusBarHeight();
+  const { navigationGoBack } = useNavigationGoBack();
+  const area = { width: window.width, height: window.height - statusBarHeight - HEADER_HEIGHT };
+
+  return (
+    <View style={styles.ground}>
+      <Carousel
+        data={data}
+        // An article may show a picture twice.
+        keyOf={({ url }, index) =>
+          data.findIndex((other) => other.url === url) === index ? url : `${url}-${index}`
+        }
+        {...area}
+        defaultIndex={defaultIndex}
+        // Zooming and scrolling inside a page come first.
+        threshold={30}
+        onChange={onChange}
+        renderItem={({ url, extra }) => (
+          <LongImage
+            url={url}
+            size={extra?.w ? { width: Number(extra.w), height: Number(extra.h) } : undefined}
+            area={area}
+            onClose={() => navigationGoBack()}
+          />
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: '#151410' },
+});

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { DFastImage } from '@/components/DFastImage';
+import { BusyRing } from '@/components/icons/BusyRing';
+import { Text } from '@/components/Text';
+import type { PictureFailure } from '@/core/pictureReview';
+import { ws } from '@/core/scale';
+
+import { usePictureSize, type PictureSize } from './usePictureSize';
+import { ZoomArea } from './ZoomArea';
+
+/** As wide as the window when it scrolls, else as large as the page lets it be. */
+function fit(picture: PictureSize, area: PictureSize, windowHeight: number): PictureSize {
+  const height = Math.trunc((picture.height / picture.width) * area.width);
+  if (height > windowHeight || height <= area.height) return { width: area.width, height };
+  return { width: (area.width * area.height) / height, height: area.height };
+}
+
+interface LongImageProps {
+  url: string;
+  /** In pixels, when known. */
+  size?: PictureSize;
+  area: PictureSize;
+  onClose: () => void;
+}
+
+/** One page of the picture viewer. */
+export function LongImage({ url, size: given, area, onClose }: LongImageProps) {
+  const window = useWindowDimensions();
+  const size = usePictureSize(url, given);
+  const [isLoaded, setLoaded] = useState(false);
+  const [failure, setFailure] = useState<PictureFailure>();
+
+  const band = { width: area.width, height: ws(111) };
+  const isLost = size === null || failure === 'ERROR';
+  return (
+    <ZoomArea
+      // Another size begins at its own top.
+      key={size ? 'picture' : 'waiting'}
+      area={area}
+      content={size && !failure ? fit(size, area, window.height) : band}
+      onClose={onClose}
+      style={failure && { justifyContent: 'flex-start', paddingTop: ws(window.height / 3) }}
+    >
+      {size && (
+        <DFastImage
+          source={{ uri: url }}
+          resizeMode="contain"
+          style={StyleSheet.absoluteFill}
+          onLoad={() => setLoaded(true)}
+          onError={setFailure}
+        />
+      )}
+      <View style={styles.middle}>
+        {isLost && <Text.Secondary>图片加载失败</Text.Secondary>}
+        {!isLost && !isLoaded && !failure && <BusyRing />}
+      </View>
+    </ZoomArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});

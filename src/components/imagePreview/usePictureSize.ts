@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react';
+import { Image } from 'react-native';
+
+import { baseGet } from '@/core/request';
+import { getAppUserAgent } from '@/core/userAgent';
+
+export interface PictureSize {
+  width: number;
+  height: number;
+}
+
+const isUsable = (size?: PictureSize): size is PictureSize => !!size?.width && !!size.height;
+
+async function askForSize(url: string): Promise<PictureSize> {
+  // A picture that was just picked lies on the phone.
+  if (!url.startsWith('http')) return Image.getSize(url);
+  const reply = await baseGet<{ size?: [number, number] } | null>({
+    url: `${url}/info?imginfo`,
+    options: { headers: { 'User-Agent': getAppUserAgent() } },
+  });
+  const [width = 0, height = 0] = reply?.size ?? [];
+  return { width, height };
+}
+
+/** The size of a picture, which the image service tells when the caller doesn't know it. Null: nobody knows. */
+export function usePictureSize(url: string, given?: PictureSize): PictureSize | null | undefined {
+  const [asked, setAsked] = useState<PictureSize | null>();
+  const isGiven = isUsable(given);
+
+  useEffect(() => {
+    if (isGiven) return;
+    let isGone = false;
+    askForSize(url)
+      .then((size) => !isGone && setAsked(isUsable(size) ? size : null))
+      .catch(() => !isGone && setAsked(null));
+    return () => {
+      isGone = true;
+    };
+  }, [url, isGiven]);
+
+  return isGiven ? given : asked;
+}
