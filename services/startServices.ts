@@ -105,6 +105,11 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
     url: baseUrl,
     foreignUrl: `http://${host}:${foreignPort}`,
     world,
-    close: async () => void (await Promise.all([close(server), close(foreign)])),
+    async close() {
+      const closed = Promise.all([close(server), close(foreign)]);
+      // An open socket of the social service would keep the server waiting.
+      world.events.emit('close');
+      await closed;
+    },
   };
 }

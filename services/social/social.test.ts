@@ -17,7 +17,6 @@ const MIRA = '10001';
 const OTHER = '10002';
 
 let services: Services;
-const open: WebSocket[] = [];
 
 const read = (message: string): Reply => {
   const frame = JSON.parse(message.slice(message.indexOf(',') + 1));
@@ -44,7 +43,6 @@ const frameOf = (
 /** Connects as a player, or with any token, and gives a function that sends one command. */
 async function connect(aid: string, token = makeSocialToken(services.world, aid, 'any:1')) {
   const socket = new WebSocket(`${services.url.replace('http', 'ws')}/?type=script&retran=1`);
-  open.push(socket);
   await new Promise((resolve) => socket.on('open', resolve));
   let sent = 0;
   const call = (cmd: number, payload: object = {}, main = 3) =>
@@ -77,10 +75,8 @@ beforeAll(async () => {
   services = await startServices();
 });
 beforeEach(() => services.world.reset());
-afterAll(async () => {
-  for (const socket of open) socket.terminate();
-  await services.close();
-});
+// Ends although clients are still connected.
+afterAll(() => services.close());
 
 describe('who may do what', () => {
   it('lets a guest read and sends the login only where one is needed', async () => {
