@@ -15,6 +15,8 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 
 const TURN = { duration: 500, easing: Easing.bezier(0.2, 0.8, 0.2, 1) };
+/** A row let go at rest turns once it was moved by this share of a page. */
+const TURNING_SHARE = 0.3;
 /** A swipe this fast, in points a second, turns the page however short it was. */
 const SWIPE_SPEED = 300;
 
@@ -119,7 +121,8 @@ export function Carousel<Item>({
   const release = (speed: number) => {
     'worklet';
     const at = offset.get();
-    let target = Math.round(at);
+    const way = at - grabbedAt.get();
+    let target = grabbedAt.get() + (Math.abs(way) > TURNING_SHARE ? Math.sign(way) : 0);
     if (Math.abs(speed) > SWIPE_SPEED) target = speed < 0 ? Math.ceil(at) : Math.floor(at);
     target = Math.min(Math.max(target, grabbedAt.get() - 1), grabbedAt.get() + 1);
     if (!loop) target = Math.min(Math.max(target, 0), count - 1);
