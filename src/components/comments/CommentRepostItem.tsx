@@ -22,7 +22,6 @@ function BaseCommentRepostItem({ item, repostRowScreen }: CommentRepostItemProps
   });
   return (
     <Pressable
-      accessibilityRole="button"
       onPress={pushStack}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >

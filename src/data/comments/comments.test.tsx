@@ -1,0 +1,131 @@
+import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { queryClient } from '@/core/queries';
+import type { CommentRecord } from '@/core/records/social';
+import { setStorageItem } from '@/core/storage';
+import { SHIELD_COMMENTS_LIST_KEY } from '@/core/storageKeys';
+import { deleteLikeComment, getComments, postLikeComment } from '@/data/social/commands';
+
+import { commentsPatchers } from './patch';
+import { flattenComments, useCommentsList, type CommentSort } from './queries';
+import { useLikeComment } from './useLikeComment';
+
+jest.mock('@/data/social/commands');
+
+// The lists follow the cache at once.
+notifyManager.setScheduler((notify) => notify());
+
+const comment = (comment_id: string, more: Partial<CommentRecord> = {}) =>
+  ({ comment_id, message_id: 'm', content: comment_id, like_count: 2, ...more }) as CommentRecord;
+
+/** The service's comments by their letters, ten a page. */
+function serve(ids: string, more?: Partial<CommentRecord>) {
+  jest.mocked(getComments).mockImplementation(async ({ cursor, limit }) => {
+    const end = cursor + limit;
+    const comments = [...ids.slice(cursor, end)].map((id) => comment(id, more));
+    return { data: { comments, next_cursor: end < ids.length ? end : -1 } };
+  });
+}
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+
+async function openList() {
+  const view = renderHook(
+    ({ sort_by }: { sort_by: CommentSort }) => useCommentsList({ message_id: 'm', sort_by }),
+    { wrapper, initialProps: { sort_by: 'ts' } },
+  );
+  await waitFor(() => expect(view.result.current.isSuccess).toBe(true));
+  const rows = () => flattenComments(view.result.current.data?.pages);
+  const shown = () => rows().map(({ comment_id }) => comment_id);
+  const more = () => act(() => view.result.current.fetchNextPage());
+  return { ...view, rows, shown: () => shown().join(''), more };
+}
+
+afterEach(async () => {
+  queryClient.clear();
+  await setStorageItem(SHIELD_COMMENTS_LIST_KEY, []);
+  jest.clearAllMocks();
+});
+
+test('a shielded comment hides itself and no page after it', async () => {
+  await setStorageItem(SHIELD_COMMENTS_LIST_KEY, ['c']);
+  serve('abcdefghijklm');
+  const list = await openList();
+  expect(list.shown()).toBe('abdefghij');
+  await list.more();
+  expect(list.shown()).toBe('abdefghijklm');
+  expect(list.result.current.hasNextPage).toBe(false);
+});
+
+test('a comment written by others while the list is paged shows none twice', async () => {
+  serve('abcdefghijklm');
+  const list = await openList();
+  serve('nabcdefghijklm');
+  await list.more();
+  expect(list.shown()).toBe('abcdefghijklm');
+});
+
+test('what is written or deleted while the next page loads stays so', async () => {
+  serve('abcdefghijklm');
+  const list = await openList();
+  const [first] = list.rows();
+  await act(async () => {
+    const loading = list.result.current.fetchNextPage();
+    commentsPatchers().onAdd(comment('n', { reply_to_comment_id: '' }));
+    commentsPatchers().onDelete(first);
+    await loading;
+  });
+  expect(list.shown()).toBe('nbcdefghijklm');
+});
+
+test('another order is asked for anew, from its first page', async () => {
+  serve('abcdefghijklm');
+  const list = await openList();
+  await list.more();
+  serve('mlkjihgfedcba');
+  list.rerender({ sort_by: 'hot' });
+  await waitFor(() => expect(list.shown()).toBe('mlkjihgfed'));
+  expect(jest.mocked(getComments).mock.calls.map(([{ sort_by }]) => sort_by)).toEqual([
+    'ts',
+    'ts',
+    'hot',
+  ]);
+});
+
+test('a reply stands first under the comment that it answers, wherever that stands by now', async () => {
+  serve('abc');
+  const list = await openList();
+  const { page, index } = list.rows()[1];
+  const { onAdd } = commentsPatchers();
+  act(() => {
+    onAdd(comment('n'));
+    onAdd(comment('r', { reply_to_comment_id: 'b', page, index }));
+    onAdd(comment('s', { reply_to_comment_id: 'gone', page, index }));
+  });
+  const previews = list.rows().map(({ reply_comments }) => reply_comments?.[0].comment_id ?? '-');
+  expect(list.shown()).toBe('nabc');
+  expect(previews.join('')).toBe('--r-');
+});
+
+test.each([
+  ['a like that the service confirms', false, { like_comment_id: 'b' }, { liked: true, count: 3 }],
+  ['a like that it does not', false, {}, { liked: false, count: 2 }],
+  ['a like taken back', true, { like_comment_id: 'b' }, { liked: false, count: 1 }],
+  ['a lost like', false, undefined, { liked: false, count: 2 }],
+])('%s', async (_case, liked, data, after) => {
+  serve('abc', { liked });
+  const list = await openList();
+  const send = jest.mocked(liked ? deleteLikeComment : postLikeComment);
+  if (data) send.mockResolvedValue({ data });
+  else send.mockRejectedValue(new Error('lost'));
+  const afterLike = jest.fn();
+  const { onPressLike } = useLikeComment({ afterLike });
+  await act(() => onPressLike(list.rows()[1]));
+  const { liked: isLiked, like_count } = list.rows()[1];
+  expect({ liked: isLiked, count: like_count }).toEqual(after);
+  expect(afterLike).toHaveBeenCalledTimes(after.liked === liked ? 0 : 1);
+});
