@@ -77,6 +77,7 @@ export function listenToSocial({ onLoginRefused }: SocialLoginErrors): () => voi
         showToast('登录过期，请重新登录');
       }
       // At once, so that the other commands under way don't ask for a login each.
+      latestToken = '';
       zelkorSDK.disconnect().catch(() => {});
       onLoginRefused();
       accountBridge.login();

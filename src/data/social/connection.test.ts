@@ -1,0 +1,68 @@
+import { WebSocket } from 'ws';
+
+import { showToast } from '@/core/toast';
+import { accountBridge } from '@/platform/accountBridge';
+import { TestService } from '@/social/sdk/testing/TestService';
+import { zelkorSDK } from '@/social/zelkorSDK';
+import { setInitialized } from '@/store/slices/runtime';
+import { store } from '@/store/store';
+import { connectSocial, listenToSocial } from './connection';
+
+jest.mock('@/core/log');
+jest.mock('@/core/toast');
+jest.mock('@/data/notify/unread');
+jest.mock('@/platform/accountBridge', () => ({ accountBridge: { login: jest.fn() } }));
+
+zelkorSDK.useWebSocket((url) => new WebSocket(url) as never);
+const services = [new TestService(), new TestService()];
+const onLoginRefused = jest.fn();
+let stopListening: () => void;
+const isReady = () => store.getState().runtime.initialized;
+const settled = () => new Promise((resolve) => setTimeout(resolve, 50));
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  store.dispatch(setInitialized(false));
+  await Promise.all(services.map((service) => service.start()));
+  stopListening = listenToSocial({ onLoginRefused });
+});
+afterEach(async () => {
+  stopListening();
+  await zelkorSDK.disconnect().catch(() => {});
+  await Promise.all(services.map((service) => service.stop()));
+});
+
+test('of two connects at once the later one stays, alone', async () => {
+  await Promise.all(services.map(({ token }) => connectSocial(token)));
+  await settled();
+  expect(services.map(({ sockets }) => sockets.length)).toEqual([0, 1]);
+  expect(isReady()).toBe(true);
+});
+
+test('a next login takes the place of the connection before', async () => {
+  for (const { token } of services) await connectSocial(token);
+  await settled();
+  expect(services.map(({ sockets }) => sockets.length)).toEqual([0, 1]);
+});
+
+test('the app starts without the service', async () => {
+  const [service] = services;
+  await service.stop();
+  await connectSocial(service.token);
+  expect(isReady()).toBe(true);
+  await service.start();
+});
+
+test.each([
+  [40011, ['登录过期，请重新登录']],
+  [40003, []],
+])('error %i takes the connection down and asks for one login', async (errorcode, toasts) => {
+  const [service] = services;
+  await connectSocial(service.token);
+  service.onFrame = (frame) => service.reply(frame, {}, { errorcode });
+  await Promise.allSettled([1, 2, 3].map(() => zelkorSDK.extendSendData(3, 41)));
+  expect(jest.mocked(showToast).mock.calls.map(([text]) => text)).toEqual(toasts);
+  expect(accountBridge.login).toHaveBeenCalledTimes(1);
+  expect(onLoginRefused).toHaveBeenCalledTimes(1);
+  expect(zelkorSDK.client?.isConnected()).toBe(false);
+});
