@@ -21,10 +21,7 @@ function BaseCommentRepostItem({ item, repostRowScreen }: CommentRepostItemProps
     params: { id: item.message_id ?? '' },
   });
   return (
-    <Pressable
-      onPress={pushStack}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    >
+    <Pressable onPress={pushStack} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
       <AuthorInfo {...authorProps(item.user)} />
       <Text numberOfLines={2} ellipsizeMode="tail" style={styles.text}>
         {item.content}
