@@ -13,6 +13,8 @@ interface ConfirmModalProps extends Pick<DModalProps, 'isOpen' | 'type' | 'style
   contentStyle?: StyleProp<ViewStyle>;
   /** Without it there is no cancel button. */
   onClose?: () => void;
+  /** Asked for by Android's back key, where that is not the cancel button's press. */
+  onRequestClose?: () => void;
   /** Without it there is no confirm button. */
   onOk?: () => void;
   cancelText?: string;
@@ -25,6 +27,7 @@ export function ConfirmModal({
   contentChildren,
   contentStyle,
   onClose,
+  onRequestClose = onClose,
   onOk,
   cancelText = '取消',
   confirmText = '确定',
@@ -40,7 +43,7 @@ export function ConfirmModal({
     <DModal
       {...dialog}
       type={type}
-      onClose={onClose}
+      onClose={onRequestClose}
       closeOnOverlayClick={false}
       contentStyle={[styles.content, contentStyle]}
       contentInnerStyle={styles.inner}

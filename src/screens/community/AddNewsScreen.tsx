@@ -1,5 +1,11 @@
-import { ComingScreen } from '@/components/ComingScreen';
+import { ErrorBoundary } from '@/components/ErrorBoundary';
+
+import { AddNews } from './composer/AddNews';
 
 export function AddNewsScreen() {
-  return <ComingScreen />;
+  return (
+    <ErrorBoundary>
+      <AddNews />
+    </ErrorBoundary>
+  );
 }

@@ -27,21 +27,45 @@ export interface NewsInfo {
   replyedTimeline: TimelineItem | null;
 }
 
+/** A picked file, or one that a link brought; its upload may run, have failed or be done. */
+export interface GalleryEntry extends TimelineMedia {
+  status: 'loading' | 'done' | 'error';
+  isOverSize: boolean;
+}
+
 interface Draft {
+  /** What ends late, an upload or a posting, finds its draft by this number wherever that is by then. */
+  draftId: number;
+  /** What the composer was opened with: the id of the post to repost, or the text of other parameters. */
+  openedWith: string;
   newsInfo: NewsInfo;
+  /** Everything that was picked; `medias` holds what has been uploaded. */
+  gallery: GalleryEntry[];
+  isPosting: boolean;
   actInfo: ActInfo;
   inviteDetail: InviteDetail;
   newServerTeamDetail: NewServerTeamDetail;
 }
 
 interface NewsCreateState extends Draft {
-  /** The post's draft while a repost is written, or a kept repost's while a post is. */
-  otherDraft: Draft | null;
+  /** Drafts that the player left for another one. */
+  waitingDrafts: Draft[];
+  lastDraftId: number;
   /** Which of the user's roles invites. */
   currentRoleIndex: number;
 }
 
-const emptyDraft = (): Draft => ({
+const emptyInvite = (): InviteDetail => ({
+  roleName: '',
+  playTime: playTimeOptions.slice(0, 1),
+  playMode: playModes.slice(0, 1),
+  inviteCode: '',
+  serverName: '',
+});
+
+const emptyDraft = (draftId: number, openedWith = ''): Draft => ({
+  draftId,
+  openedWith,
   newsInfo: {
     category: CATEGORY.NEWS,
     message_id: '',
@@ -53,59 +77,118 @@ const emptyDraft = (): Draft => ({
     isSyncToComment: false,
     replyedTimeline: null,
   },
+  gallery: [],
+  isPosting: false,
   actInfo: { actId: '' },
-  inviteDetail: {
-    roleName: '',
-    playTime: playTimeOptions.slice(0, 1),
-    playMode: playModes.slice(0, 1),
-    inviteCode: '',
-    serverName: '',
-  },
+  inviteDetail: emptyInvite(),
   newServerTeamDetail: { teamId: '', shareName: '', invite: '' },
 });
 
-const draftOf = ({ newsInfo, actInfo, inviteDetail, newServerTeamDetail }: Draft): Draft => ({
-  newsInfo,
-  actInfo,
-  inviteDetail,
-  newServerTeamDetail,
+const draftOf = (draft: Draft): Draft => ({
+  draftId: draft.draftId,
+  openedWith: draft.openedWith,
+  newsInfo: draft.newsInfo,
+  gallery: draft.gallery,
+  isPosting: draft.isPosting,
+  actInfo: draft.actInfo,
+  inviteDetail: draft.inviteDetail,
+  newServerTeamDetail: draft.newServerTeamDetail,
 });
 
-const isEmpty = ({ newsInfo, actInfo }: Draft) =>
-  !newsInfo.content && !newsInfo.topics.length && !newsInfo.medias.length && !actInfo.actType;
+const isEmpty = ({ newsInfo, gallery, actInfo }: Draft) =>
+  !newsInfo.content &&
+  !newsInfo.topics.length &&
+  !newsInfo.medias.length &&
+  !gallery.length &&
+  !actInfo.actType;
+
+const findDraft = (state: NewsCreateState, draftId = state.draftId): Draft | undefined =>
+  draftId === state.draftId
+    ? state
+    : state.waitingDrafts.find((draft) => draft.draftId === draftId);
+
+function setAside(state: NewsCreateState) {
+  if (!isEmpty(state)) state.waitingDrafts.push(draftOf(state));
+}
+
+function beginDraft(state: NewsCreateState, openedWith?: string) {
+  state.lastDraftId += 1;
+  Object.assign(state, emptyDraft(state.lastDraftId, openedWith));
+}
+
+/** Where the draft waits that a composer opened in this way goes on with. */
+function findWaiting(state: NewsCreateState, openedWith: string) {
+  const { waitingDrafts, newsInfo } = state;
+  if (openedWith) return waitingDrafts.findIndex((draft) => draft.openedWith === openedWith);
+  const isFree = isEmpty(state);
+  if (!isFree && !newsInfo.replyedTimeline) return -1;
+  const post = waitingDrafts.findLastIndex((draft) => !draft.newsInfo.replyedTimeline);
+  return post < 0 && isFree ? waitingDrafts.length - 1 : post;
+}
+
+/** For a change that may come after its draft has left the composer. */
+const forDraft = <Payload>(payload: Payload, draftId?: number) => ({ payload, meta: { draftId } });
+type DraftAction<Payload> = PayloadAction<Payload, string, { draftId?: number }>;
 
 const newsCreateSlice = createSlice({
   name: 'newsCreate',
   initialState: (): NewsCreateState => ({
-    ...emptyDraft(),
-    otherDraft: null,
+    ...emptyDraft(0),
+    waitingDrafts: [],
+    lastDraftId: 0,
     currentRoleIndex: 0,
   }),
   reducers: {
     updateNewsInfo(state, { payload }: PayloadAction<Partial<NewsInfo>>) {
       Object.assign(state.newsInfo, payload);
     },
-    pushNewsInfoMedias(state, { payload }: PayloadAction<TimelineMedia>) {
-      state.newsInfo.medias.push(payload);
+    pushNewsInfoMedias: {
+      reducer(state, { payload, meta }: DraftAction<TimelineMedia>) {
+        findDraft(state, meta.draftId)?.newsInfo.medias.push(payload);
+      },
+      prepare: forDraft<TimelineMedia>,
     },
-    /** Starts the draft of a repost; the draft of a post waits until `resumeDraft`. */
+    setGallery(state, { payload }: PayloadAction<GalleryEntry[]>) {
+      state.gallery = payload;
+    },
+    setUploadStatus: {
+      reducer(
+        state,
+        { payload, meta }: DraftAction<{ name: string; status: GalleryEntry['status'] }>,
+      ) {
+        const entry = findDraft(state, meta.draftId)?.gallery.find(
+          ({ name }) => name === payload.name,
+        );
+        if (entry) entry.status = payload.status;
+      },
+      prepare: forDraft<{ name: string; status: GalleryEntry['status'] }>,
+    },
+    setPosting: {
+      reducer(state, { payload, meta }: DraftAction<boolean>) {
+        const draft = findDraft(state, meta.draftId);
+        if (draft) draft.isPosting = payload;
+      },
+      prepare: forDraft<boolean>,
+    },
+    /** For a composer that opens with something prepared; what was written before waits until `resumeDraft`. */
+    startDraft(state, { payload }: PayloadAction<string>) {
+      setAside(state);
+      beginDraft(state, payload);
+    },
+    /** Starts the draft of a repost. */
     updateReplyedTimeLine(state, { payload }: PayloadAction<TimelineItem>) {
-      const { newsInfo, ...draft } = emptyDraft();
-      const isPost = !state.newsInfo.replyedTimeline && !isEmpty(state);
-      Object.assign(state, draft, {
-        otherDraft: isPost ? draftOf(state) : state.otherDraft,
-        newsInfo: {
-          ...newsInfo,
-          replyedTimeline: JSON.parse(JSON.stringify(payload)),
-          content: '转发动态',
-        },
-      });
+      setAside(state);
+      beginDraft(state, payload.message_id);
+      state.newsInfo.replyedTimeline = JSON.parse(JSON.stringify(payload));
+      state.newsInfo.content = '转发动态';
     },
-    /** For a composer that opens without a post to repost: the draft that was kept for it. */
-    resumeDraft(state) {
-      const { otherDraft } = state;
-      if (!otherDraft || !(state.newsInfo.replyedTimeline || isEmpty(state))) return;
-      Object.assign(state, otherDraft, { otherDraft: isEmpty(state) ? null : draftOf(state) });
+    /** Brings back what was begun with the same parameters; without any, a kept post, else a kept repost. */
+    resumeDraft(state, { payload: openedWith = '' }: PayloadAction<string | undefined>) {
+      const place = findWaiting(state, openedWith);
+      if (place < 0) return;
+      const [resumed] = state.waitingDrafts.splice(place, 1);
+      setAside(state);
+      Object.assign(state, resumed);
     },
     updateActInfo(state, { payload }: PayloadAction<Partial<ActInfo>>) {
       Object.assign(state.actInfo, payload);
@@ -113,16 +196,29 @@ const newsCreateSlice = createSlice({
     updateInviteDetail(state, { payload }: PayloadAction<Partial<InviteDetail>>) {
       Object.assign(state.inviteDetail, payload);
     },
+    resetInviteDetail(state) {
+      state.inviteDetail = emptyInvite();
+    },
     updateNewServerTeamDetail(state, { payload }: PayloadAction<Partial<NewServerTeamDetail>>) {
       Object.assign(state.newServerTeamDetail, payload);
     },
     setCurrentRoleIndex(state, { payload }: PayloadAction<number>) {
       state.currentRoleIndex = payload;
     },
-    resetNewsInfo: (state) => ({ ...state, ...emptyDraft() }),
+    /** Drops the draft in the composer, or the one with the given number. */
+    resetNewsInfo(state, { payload: draftId = state.draftId }: PayloadAction<number | undefined>) {
+      if (draftId === state.draftId) beginDraft(state);
+      else state.waitingDrafts = state.waitingDrafts.filter((draft) => draft.draftId !== draftId);
+    },
   },
   selectors: {
+    getDraftId: (state) => state.draftId,
+    getOpenedWith: (state) => state.openedWith,
     getCreateNewsInfo: (state) => state.newsInfo,
+    getGallery: (state) => state.gallery,
+    findUpload: (state, draftId: number, name: string) =>
+      findDraft(state, draftId)?.gallery.find((entry) => entry.name === name),
+    getIsPosting: (state) => state.isPosting,
     getActInfo: (state) => state.actInfo,
     getInviteDetail: (state) => state.inviteDetail,
     getNewServerTeamDetail: (state) => state.newServerTeamDetail,
@@ -133,16 +229,26 @@ const newsCreateSlice = createSlice({
 export const {
   updateNewsInfo,
   pushNewsInfoMedias,
+  setGallery,
+  setUploadStatus,
+  setPosting,
+  startDraft,
   updateReplyedTimeLine,
   resumeDraft,
   updateActInfo,
   updateInviteDetail,
+  resetInviteDetail,
   updateNewServerTeamDetail,
   setCurrentRoleIndex,
   resetNewsInfo,
 } = newsCreateSlice.actions;
 export const {
+  getDraftId,
+  getOpenedWith,
   getCreateNewsInfo,
+  getGallery,
+  findUpload,
+  getIsPosting,
   getActInfo,
   getInviteDetail,
   getNewServerTeamDetail,

@@ -1,0 +1,172 @@
+import { NavigationContainerRefContext } from '@react-navigation/native';
+import { useContext, useState } from 'react';
+
+import { ActType } from '@/core/enums/actType';
+import { CATEGORY } from '@/core/enums/content';
+import { BUS_EVENT_LOGOUT, BUS_EVENT_NEWS_CREATE_SUCCESS, EventBus } from '@/core/eventBus';
+import { log } from '@/core/log';
+import type { ActInfo } from '@/core/records/social';
+import { setStorageItem } from '@/core/storage';
+import { STORAGE_KEY_NEWS_CREATE_TIME } from '@/core/storageKeys';
+import { showToast } from '@/core/toast';
+import { CacheKey } from '@/data/social/cacheKey';
+import { doEnvSDK, postComment, postTimeLine, postTimeLineByServer } from '@/data/social/commands';
+import {
+  toEventTimeline,
+  toLocalPost,
+  toNewTimeline,
+  toRepostedPost,
+  toSyncedComment,
+  type Author,
+  type PostDraft,
+} from '@/data/timeline/newPost';
+import { updateTimeline } from '@/data/timeline/patch';
+import { usePostSuccess } from '@/data/timeline/usePostSuccess';
+import { useLinkToScreen } from '@/hooks/useLinkToScreen';
+import { useNavigationGoBack } from '@/hooks/useNavigationGoBack';
+import { useUserExtra } from '@/hooks/useUserExtra';
+import { resetNewsInfo, setPosting } from '@/store/slices/newsCreate';
+import { store } from '@/store/store';
+
+const FAILED = '动态发布失败';
+const REFUSED_WORDS = '内容包含敏感词，无法发布，请修改后重新发布';
+const LATEST_FEED = [CacheKey.GetTimeLineListByTime, CATEGORY.NEWS];
+/** The social service no longer takes the login. */
+const LOGIN_REFUSED = 40003;
+
+type State = ReturnType<typeof store.getState>;
+
+function authorOf({ user, runtime }: State): Author {
+  if (!user.userInfo) throw new Error(FAILED);
+  return { user: user.userInfo, ipInfo: runtime.ipInfo };
+}
+
+async function syncToComment(draft: PostDraft, author: Author) {
+  try {
+    await postComment(toSyncedComment(draft, draft.replyedTimeline!, author));
+  } catch (error) {
+    showToast(`同步到评论失败:${(error as Error).message}`);
+  }
+}
+
+/** Posts through the social service, and shows the post in the lists at once. */
+async function postToCommunity(draft: PostDraft, author: Author, extra: string) {
+  const { replyedTimeline: replyed, isSyncToComment } = draft;
+  const sent = toNewTimeline(draft, author);
+  const message_id = (await postTimeLine(sent))?.data?.message_id;
+  if (!message_id) throw new Error(FAILED);
+  updateTimeline({
+    newItem: toLocalPost(sent, draft, author, { message_id, extra }),
+    modifyItem: replyed ? toRepostedPost(replyed, isSyncToComment) : undefined,
+    cacheKey: LATEST_FEED,
+  });
+  showToast(replyed ? '转发动态成功' : '动态发布成功');
+  if (replyed && isSyncToComment) await syncToComment(draft, author);
+}
+
+/** What an event's post carries besides its text; fails while that is missing. */
+function eventInfo({ newsCreate, user }: State): ActInfo {
+  const { actInfo, inviteDetail, newServerTeamDetail, currentRoleIndex } = newsCreate;
+  if (actInfo.actType === ActType.INVITE && !inviteDetail.inviteCode) {
+    const role = user.avatars[currentRoleIndex]?.name ?? '';
+    throw new Error(`未获取到邀请码，请使用角色"${role}"登录游戏，并生成邀请码`);
+  }
+  if (actInfo.actType === ActType.NEW_SERVER_ORDER && !newServerTeamDetail.teamId) {
+    throw new Error('未获取到队伍id，请检查内容里的url地址是否正确');
+  }
+  return {
+    ...actInfo,
+    inviteDetail: inviteDetail.inviteCode ? inviteDetail : undefined,
+    newServerTeamDetail: newServerTeamDetail.teamId ? newServerTeamDetail : undefined,
+  };
+}
+
+async function postToEvent(draft: PostDraft, author: Author, actInfo: ActInfo) {
+  const reply = await postTimeLineByServer(toEventTimeline(draft, author, actInfo));
+  if (!reply?.data?.message_id) throw new Error(FAILED);
+  showToast('动态发布成功');
+  EventBus.emit(BUS_EVENT_NEWS_CREATE_SUCCESS, { actType: actInfo.actType });
+}
+
+function tellFailure(error: { name?: string; message?: string; code?: number }) {
+  const { name, message = '', code } = error;
+  log.error('动态发布失败:', message);
+  if (code === LOGIN_REFUSED) {
+    const reason = message.includes('forbidden to login') ? '账号异常' : '登录过期';
+    showToast(`${reason}，动态发布失败，请重新登录`);
+    EventBus.emit(BUS_EVENT_LOGOUT);
+    return;
+  }
+  // Errors of the connection have names of their own, and texts that are not for players.
+  showToast((name === 'Error' && message) || FAILED);
+}
+
+/** The draft in the composer, when that is what is posted. */
+function draftIdOf({ newsCreate }: State, { replyedTimeline }: PostDraft) {
+  const isInComposer =
+    newsCreate.newsInfo.replyedTimeline?.message_id === replyedTimeline?.message_id;
+  return isInComposer ? newsCreate.draftId : undefined;
+}
+
+/** Publishes drafts, and leaves the screen that they were written on. */
+export function usePostTimeline() {
+  const [loading, setLoading] = useState(false);
+  const extra = useUserExtra();
+  const linkToScreen = useLinkToScreen();
+  const { navigationGoBack } = useNavigationGoBack();
+  const { getPostSuccessBackScreen } = usePostSuccess();
+  const container = useContext(NavigationContainerRefContext);
+
+  const frontRoute = () => {
+    const state = container?.getRootState();
+    return state?.routes[state.index];
+  };
+
+  const leave = (actType?: string) => {
+    navigationGoBack('newsHomeScreen');
+    const { screen, params } = getPostSuccessBackScreen(actType);
+    if (screen && frontRoute()?.name !== screen) linkToScreen({ screen, params });
+  };
+
+  const publish = async (draft: PostDraft) => {
+    if (!(await doEnvSDK({ text: draft.content }))) {
+      showToast(REFUSED_WORDS);
+      throw new Error(REFUSED_WORDS);
+    }
+    const state = store.getState();
+    const isCommunity = draft.category === CATEGORY.NEWS;
+    try {
+      const author = authorOf(state);
+      if (isCommunity) await postToCommunity(draft, author, extra);
+      else await postToEvent(draft, author, eventInfo(state));
+    } catch (error) {
+      tellFailure(error as Error);
+      return undefined;
+    }
+    void setStorageItem(STORAGE_KEY_NEWS_CREATE_TIME, Date.now());
+    return { actType: isCommunity ? undefined : state.newsCreate.actInfo.actType };
+  };
+
+  /** Ends when all is done, also after a failure, which it has shown; only refused words are thrown. */
+  const createTimeLine = async (draft: PostDraft) => {
+    const draftId = draftIdOf(store.getState(), draft);
+    const start = frontRoute();
+    const setBusy = (isBusy: boolean) => {
+      setLoading(isBusy);
+      if (draftId !== undefined) store.dispatch(setPosting(isBusy, draftId));
+    };
+    setBusy(true);
+    try {
+      const published = await publish(draft);
+      if (!published) return;
+      if (draftId !== undefined) store.dispatch(resetNewsInfo(draftId));
+      // The player may be elsewhere by now; and from a bottom tab there is nothing to leave.
+      const isInFront = frontRoute()?.key === start?.key && start?.name !== 'drawerScreen';
+      if (isInFront) leave(published.actType);
+    } finally {
+      setBusy(false);
+    }
+  };
+
+  return { createTimeLine, loading };
+}

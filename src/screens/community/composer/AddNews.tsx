@@ -1,0 +1,109 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useRef } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { flex1 } from '@/components/theme/atoms';
+import { styleConfig } from '@/components/theme/styleConfig';
+import { FONT_FAMILY, ws } from '@/core/scale';
+import { showToast } from '@/core/toast';
+import { MAX_LENGTH } from '@/data/timeline/postLimits';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import {
+  getActInfo,
+  getCreateNewsInfo,
+  getIsPosting,
+  updateNewsInfo,
+} from '@/store/slices/newsCreate';
+
+import { Header } from './Header';
+import { ImageGallery, type GalleryHandle } from './ImageGallery';
+import { InviteEntry } from './InviteEntry';
+import { NewServerTeamEntry } from './NewServerTeamEntry';
+import { ReplyCard } from './ReplyCard';
+import { ToolBar } from './ToolBar';
+import { Topics } from './Topics';
+import { useOpening, type ComposerParams } from './useOpening';
+import { useStrategy } from './useStrategy';
+
+/** Where a post, a repost or an event's post is written. */
+export function AddNews() {
+  const { params } = useRoute<RouteProp<{ addNewsScreen: ComposerParams }>>();
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const { content, replyedTimeline } = useAppSelector(getCreateNewsInfo);
+  const { actType } = useAppSelector(getActInfo);
+  const isPosting = useAppSelector(getIsPosting);
+  const refInput = useRef<TextInput>(null);
+  const gallery = useRef<GalleryHandle>(null);
+  const { gameSpecialInit } = useStrategy({ refInput });
+  useOpening(params, gameSpecialInit);
+
+  const changeText = (text: string) => {
+    if (text.length > MAX_LENGTH) return showToast(`最长支持${MAX_LENGTH}个字符`);
+    dispatch(updateNewsInfo({ content: text }));
+    gameSpecialInit({ content: text });
+  };
+
+  return (
+    <View style={styles.screen}>
+      <Header />
+      {/* The bar's own room for the phone's bottom edge lies behind the keyboard. */}
+      <KeyboardAvoidingView
+        behavior="padding"
+        keyboardVerticalOffset={-bottom}
+        // What is on its way to the service stays as it was sent.
+        style={[flex1, isPosting && styles.posting]}
+      >
+        <ScrollView
+          style={flex1}
+          contentContainerStyle={styles.content}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+        >
+          <TextInput
+            ref={refInput}
+            multiline
+            allowFontScaling={false}
+            autoCapitalize="none"
+            enablesReturnKeyAutomatically
+            returnKeyLabel="确定"
+            returnKeyType="done"
+            placeholder="分享此刻的想法..."
+            placeholderTextColor={styleConfig.text.color.$inactive}
+            selectionColor={styleConfig.text.color.$light}
+            value={content}
+            onChangeText={changeText}
+            style={styles.input}
+          />
+          {replyedTimeline ? <ReplyCard item={replyedTimeline} /> : <ImageGallery ref={gallery} />}
+          <InviteEntry />
+          <NewServerTeamEntry />
+          {!actType && <Topics />}
+          <View style={styles.end} />
+        </ScrollView>
+        <ToolBar onShowImagePicker={() => gallery.current?.openPicker()} />
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: styleConfig.background.$defaultColor },
+  posting: { pointerEvents: 'none', opacity: 0.6 },
+  content: { paddingHorizontal: styleConfig.$appPaddingX },
+  input: {
+    height: ws(140),
+    paddingVertical: ws(14),
+    paddingHorizontal: 0,
+    color: styleConfig.text.color.$default,
+    fontFamily: FONT_FAMILY,
+    fontSize: ws(16),
+    lineHeight: ws(24),
+    textAlignVertical: 'top',
+    // The browser's own focus ring.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  end: { height: ws(44) },
+});

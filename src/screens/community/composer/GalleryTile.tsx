@@ -1,0 +1,83 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { DButton } from '@/components/DButton';
+import { DFastImage } from '@/components/DFastImage';
+import { BusyRing } from '@/components/icons/BusyRing';
+import { frameLine } from '@/components/post/frameLine';
+import { ws } from '@/core/scale';
+import type { GalleryEntry } from '@/store/slices/newsCreate';
+
+import { addressOf } from './upload';
+
+export const tileSize = { width: ws(108), height: ws(109) };
+
+export interface EntryProps {
+  entry: GalleryEntry;
+  /** Opens the viewer. */
+  onPress: () => void;
+  onRetry: () => void;
+  onReplace: () => void;
+}
+
+interface UploadToolProps extends Pick<EntryProps, 'entry' | 'onRetry' | 'onReplace'> {
+  retryText: string;
+  replaceText: string;
+}
+
+/** Lies over a picked file: how its upload stands, and the way out when it can't go on. */
+export function UploadTool({
+  entry: { status, isOverSize },
+  retryText,
+  replaceText,
+  onRetry,
+  onReplace,
+}: UploadToolProps) {
+  if (status === 'done' && !isOverSize) return null;
+  const button = isOverSize
+    ? { text: replaceText, onPress: onReplace }
+    : status === 'error' && { text: retryText, onPress: onRetry };
+  return (
+    <View style={[StyleSheet.absoluteFill, styles.tool]}>
+      {button ? (
+        <DButton
+          bordered
+          hitSlop={8}
+          wrapperStyle={[styles.button, { width: ws(24 + 12 * button.text.length) }]}
+          _text={{ style: styles.label }}
+          onPress={button.onPress}
+        >
+          {button.text}
+        </DButton>
+      ) : (
+        <BusyRing size={ws(32)} tone="light" />
+      )}
+    </View>
+  );
+}
+
+export function GalleryTile({ entry, onPress, ...tools }: EntryProps) {
+  return (
+    <View style={styles.tile}>
+      <Pressable accessibilityRole="imagebutton" accessibilityLabel={entry.name} onPress={onPress}>
+        <DFastImage
+          source={{ uri: addressOf(entry) }}
+          resizeMode="cover"
+          style={[tileSize, frameLine]}
+        />
+      </Pressable>
+      <UploadTool entry={entry} retryText="重试" replaceText="重新选择" {...tools} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { ...tileSize, marginBottom: ws(6), backgroundColor: '#29231D' },
+  tool: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(17, 13, 7, 0.5)',
+    pointerEvents: 'box-none',
+  },
+  button: { height: ws(28), maxWidth: '94%' },
+  label: { fontSize: ws(12) },
+});

@@ -1,0 +1,95 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { BackHandler, Keyboard, StyleSheet } from 'react-native';
+
+import { ConfirmModal } from '@/components/ConfirmModal';
+import { DButton } from '@/components/DButton';
+import { HeaderBar } from '@/components/HeaderBar';
+import { NewContentPrivacyModal } from '@/components/NewContentPrivacyModal';
+import { ws } from '@/core/scale';
+import { useNavigationGoBack } from '@/hooks/useNavigationGoBack';
+import { useAppDispatch } from '@/store/hooks';
+import { getDraftId, resetNewsInfo } from '@/store/slices/newsCreate';
+import { store } from '@/store/store';
+
+import { useIsTooShort, usePublish } from './usePublish';
+
+const ACTIVE = {
+  bg: '#5D1A17',
+  outerBorder: '#692020',
+  innerBorder: '#692020',
+  textColor: '#F0DDB8',
+};
+const INACTIVE = {
+  bg: '#221d1a',
+  outerBorder: '#433E37',
+  innerBorder: '#433E37',
+  textColor: '#99938B',
+};
+
+/** The composer's header: the way back, which asks about the draft, and "发布". */
+export function Header() {
+  const dispatch = useAppDispatch();
+  const { navigationGoBack } = useNavigationGoBack();
+  const [isLeaving, setIsLeaving] = useState(false);
+  const isTooShort = useIsTooShort();
+  const { publish, isPosting, consent } = usePublish();
+
+  const leave = (keepsDraft: boolean) => {
+    const draftId = getDraftId(store.getState());
+    setIsLeaving(false);
+    navigationGoBack('newsHomeScreen');
+    if (!keepsDraft) dispatch(resetNewsInfo(draftId));
+  };
+
+  const back = () => {
+    Keyboard.dismiss();
+    if (isTooShort) leave(false);
+    else setIsLeaving(true);
+  };
+  const onBackKey = useEffectEvent(() => {
+    back();
+    return true;
+  });
+
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) return;
+    const key = BackHandler.addEventListener('hardwareBackPress', () => onBackKey());
+    return () => key.remove();
+  }, [isFocused]);
+
+  return (
+    <>
+      <HeaderBar
+        title="发动态"
+        backHandler={back}
+        right={
+          <DButton
+            bordered={isTooShort ? INACTIVE : ACTIVE}
+            aria-busy={isPosting}
+            hitSlop={8}
+            wrapperStyle={styles.button}
+            onPress={publish}
+          >
+            {isPosting ? '发布中' : '发布'}
+          </DButton>
+        }
+      />
+      <ConfirmModal
+        isOpen={isLeaving}
+        contentChildren="是否保留此次编辑"
+        cancelText="不保留"
+        confirmText="保留"
+        onRequestClose={() => setIsLeaving(false)}
+        onClose={() => leave(false)}
+        onOk={() => leave(true)}
+      />
+      <NewContentPrivacyModal {...consent} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: ws(60), height: ws(30) },
+});

@@ -1,0 +1,154 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+
+import { images } from '@/assets/images';
+import { DFastImage } from '@/components/DFastImage';
+import { ImagePicker2 } from '@/components/ImagePicker2';
+import { MEDIA_TYPE } from '@/core/enums/content';
+import { BUS_EVENT_PIC_DELETE, EventBus } from '@/core/eventBus';
+import type { MediaFile } from '@/core/mediaFile';
+import type { UploadTicket } from '@/core/records/account';
+import { ws } from '@/core/scale';
+import { showToast } from '@/core/toast';
+import { getFilepickerToken } from '@/core/uploadTicket';
+import { IMAGE_LIMIT } from '@/data/timeline/postLimits';
+import { SceneType } from '@/platform/permissions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import {
+  getCreateNewsInfo,
+  getGallery,
+  setGallery,
+  updateNewsInfo,
+  type GalleryEntry,
+} from '@/store/slices/newsCreate';
+
+import { GalleryTile, tileSize } from './GalleryTile';
+import { addressOf, removeEntry, toEntries, uploadEntry } from './upload';
+import { VideoTile } from './VideoTile';
+
+export interface GalleryHandle {
+  openPicker: () => void;
+}
+
+/** The pictures or the video of the post; what is picked is uploaded at once. */
+export function ImageGallery({ ref }: { ref?: Ref<GalleryHandle> }) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<{ navigate: (screen: string, params: object) => void }>();
+  const gallery = useAppSelector(getGallery);
+  const { newsType, medias } = useAppSelector(getCreateNewsInfo);
+  const [isPicking, setIsPicking] = useState(false);
+  const ticket = useRef<UploadTicket | null>(null);
+  const isVideo = newsType === MEDIA_TYPE.VIDEO && gallery.length > 0;
+  const room = IMAGE_LIMIT - gallery.length;
+
+  const openPicker = () => {
+    Keyboard.dismiss();
+    if (isVideo) return showToast('视频和图片不能同时发布，请先删除视频');
+    if (room <= 0) return showToast(`最多只能选取${IMAGE_LIMIT}张照片`);
+    setIsPicking(true);
+  };
+
+  useImperativeHandle(ref, () => ({
+    openPicker() {
+      openPicker();
+      ticket.current ??= null;
+      if (!ticket.current) {
+        void getFilepickerToken().then((fetched) => {
+          ticket.current = fetched;
+        });
+      }
+    },
+  }));
+
+  useEffect(() => {
+    const remove = ({ name }: GalleryEntry) => removeEntry(name);
+    EventBus.on(BUS_EVENT_PIC_DELETE, remove);
+    return () => EventBus.removeListener(BUS_EVENT_PIC_DELETE, remove);
+  }, []);
+
+  const add = (entries: GalleryEntry[], type: MEDIA_TYPE) => {
+    dispatch(updateNewsInfo({ newsType: type }));
+    dispatch(setGallery([...gallery, ...entries]));
+    for (const entry of entries) if (!entry.isOverSize) void uploadEntry(entry, ticket.current);
+  };
+
+  const onPhoto = (files: MediaFile[]) => {
+    if (files.length > room) showToast(`最多只能选取${IMAGE_LIMIT}张照片`);
+    if (files.length) add(toEntries(files.slice(0, room), gallery), MEDIA_TYPE.PICTURE);
+  };
+
+  const onVideo = (files: MediaFile[]) => {
+    if (files.length) {
+      add(
+        toEntries(files.slice(0, 1), gallery, ({ uri }) => uri),
+        MEDIA_TYPE.VIDEO,
+      );
+    }
+  };
+
+  const show = (type: 'image' | 'video', pics: object[], defaultIndex: number) => {
+    Keyboard.dismiss();
+    const params = { type, canShare: false, canDelete: true, pics, defaultIndex };
+    navigation.navigate('showPicsScreen', params);
+  };
+
+  const toolsOf = (entry: GalleryEntry) => ({
+    onRetry: () => void uploadEntry(entry, ticket.current),
+    onReplace: () => {
+      removeEntry(entry.name);
+      setIsPicking(true);
+    },
+  });
+
+  const shown = gallery.map((entry) => ({ ...entry, url: addressOf(entry) }));
+  return (
+    <View style={styles.row}>
+      {isVideo ? (
+        <VideoTile
+          entry={gallery[0]}
+          onPress={() => show('video', medias.length ? medias : shown, 0)}
+          {...toolsOf(gallery[0])}
+        />
+      ) : (
+        gallery.map((entry, index) => (
+          <GalleryTile
+            key={entry.name}
+            entry={entry}
+            onPress={() => show('image', shown, index)}
+            {...toolsOf(entry)}
+          />
+        ))
+      )}
+      {!isVideo && room > 0 && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="添加图片"
+          onPress={openPicker}
+          style={({ pressed }) => [styles.add, pressed && styles.pressed]}
+        >
+          <DFastImage
+            source={images['community/add-pic'].source}
+            resizeMode="stretch"
+            style={tileSize}
+          />
+        </Pressable>
+      )}
+      <ImagePicker2
+        isShowActionSheet={isPicking}
+        onClose={() => setIsPicking(false)}
+        sceneType={SceneType.CREATE_NEWS}
+        limit={room}
+        isSupportVideo={gallery.length === 0}
+        onPhoto={onPhoto}
+        onVideo={onVideo}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: ws(6) },
+  add: { marginBottom: ws(5) },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,131 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+
+import { Avatar } from '@/components/Avatar';
+import { ExchangeIcon } from '@/components/icons/arrows';
+import { Text } from '@/components/Text';
+import { ZYZM_CONFIG_KEY } from '@/core/enums/actType';
+import { ECode } from '@/core/enums/replyCode';
+import { log } from '@/core/log';
+import type { ZyzmConfig } from '@/core/records/specialTopic';
+import { ws } from '@/core/scale';
+import { showToast } from '@/core/toast';
+import { getZyzmInviteCode, useSpecialPageConfig } from '@/data/specialTopics/queries';
+import { useCurrentRole } from '@/hooks/useCurrentRole';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { showModal } from '@/store/slices/modal';
+import {
+  getActInfo,
+  getCurrentRoleIndex,
+  getInviteDetail,
+  playModes,
+  playTimeOptions,
+  updateInviteDetail,
+} from '@/store/slices/newsCreate';
+
+import { OptionItem } from './OptionItem';
+
+/** Keeps the invitation of the draft that of the role which invites. */
+function useInviteCode(role?: { uid: number; name: string }) {
+  const dispatch = useAppDispatch();
+  const { actId } = useAppSelector(getActInfo);
+  const { inviteCodeFromContent } = useAppSelector(getInviteDetail);
+  const { config } = useSpecialPageConfig<ZyzmConfig>(ZYZM_CONFIG_KEY);
+  const { uid, name = '' } = role ?? {};
+  const hid = actId || config?.column || '';
+
+  const load = useEffectEvent(async (isCurrent: () => boolean) => {
+    if (inviteCodeFromContent || !uid || !hid) return;
+    try {
+      const { code, data } = await getZyzmInviteCode({ uid, hid });
+      if (!isCurrent()) return;
+      if (code === ECode.CODE_ZYZM_INVITE_NO_CODE) {
+        showToast(`获取邀请码失败，请使用角色"${name}"登录游戏，并生成邀请码`);
+      } else if (code === ECode.OK) {
+        const { code: inviteCode = '', serverName = '' } = data ?? {};
+        dispatch(updateInviteDetail({ roleName: name, roleId: uid, inviteCode, serverName }));
+      }
+    } catch (error) {
+      log.info('invite code', error);
+    }
+  });
+
+  useEffect(() => {
+    let isCurrent = true;
+    void load(() => isCurrent);
+    return () => {
+      isCurrent = false;
+    };
+  }, [uid, name, hid]);
+}
+
+/** Who invites, and when and how they play. */
+export function InviteDetail() {
+  const dispatch = useAppDispatch();
+  const currentRoleIndex = useAppSelector(getCurrentRoleIndex);
+  const { currentRole } = useCurrentRole(currentRoleIndex);
+  useInviteCode(currentRole);
+
+  const changeRole = () => {
+    Keyboard.dismiss();
+    const payload = { currentRoleIndex, form: 'communityCreate' } as const;
+    dispatch(showModal({ modalName: 'ChangeAccount', payload }));
+  };
+
+  return (
+    <View style={styles.form}>
+      <View style={styles.row}>
+        <Text>发帖角色:</Text>
+        <Pressable
+          accessibilityRole="button"
+          onPress={changeRole}
+          style={({ pressed }) => [styles.role, pressed && styles.pressed]}
+        >
+          <Avatar size={ws(33)} source={{ uri: currentRole?.feature ?? '' }} />
+          <Text numberOfLines={1} style={styles.name}>
+            {currentRole?.name}
+          </Text>
+          <ExchangeIcon size={ws(16)} color="#A69873" />
+          <Text style={styles.change}>切换角色</Text>
+        </Pressable>
+      </View>
+      <View style={styles.row}>
+        <Text>常玩时段:</Text>
+        <View style={[styles.options, styles.spread]}>
+          {playTimeOptions.map((item) => (
+            <OptionItem key={item} item={item} propertyKey="playTime" />
+          ))}
+        </View>
+      </View>
+      <View style={styles.row}>
+        <Text>常玩模式:</Text>
+        <View style={styles.options}>
+          {playModes.map((item) => (
+            <OptionItem key={item} item={item} propertyKey="playMode" />
+          ))}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: ws(15) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: ws(10) },
+  role: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: ws(6),
+    height: ws(41),
+    paddingHorizontal: ws(8),
+    borderWidth: ws(0.67),
+    borderColor: '#5B4E41',
+    backgroundColor: '#1E1813',
+  },
+  pressed: { opacity: 0.6 },
+  name: { flex: 1, color: '#D8CAAD' },
+  change: { fontSize: ws(12), color: '#A69873' },
+  options: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', gap: ws(6) },
+  spread: { justifyContent: 'space-between', gap: 0 },
+});

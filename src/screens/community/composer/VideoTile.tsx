@@ -1,0 +1,51 @@
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { PlayIcon } from '@/components/icons/media';
+import { Text } from '@/components/Text';
+import { secondFormat } from '@/core/format/time';
+import { ws } from '@/core/scale';
+
+import { UploadTool, type EntryProps } from './GalleryTile';
+import { addressOf, fileOf } from './upload';
+
+/** The post's video, standing still. */
+export function VideoTile({ entry, onPress, ...tools }: EntryProps) {
+  const { width } = useWindowDimensions();
+  const player = useVideoPlayer(addressOf(entry), (video) => {
+    video.muted = true;
+  });
+  const duration = fileOf(entry)?.duration;
+  return (
+    <View style={[styles.box, { height: ((width - 2 * 15) * 9) / 16 }]}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="播放视频"
+        onPress={onPress}
+        style={styles.press}
+      >
+        <VideoView
+          player={player}
+          nativeControls={false}
+          contentFit="cover"
+          style={[StyleSheet.absoluteFill, styles.video]}
+        />
+        <PlayIcon size={ws(36)} color="#c6af8c" />
+        {!!duration && <Text style={styles.length}>{secondFormat(Math.round(duration))}</Text>}
+      </Pressable>
+      <UploadTool
+        entry={entry}
+        retryText="上传失败,请重试"
+        replaceText="视频超过20M，请重新选择"
+        {...tools}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: '100%', borderRadius: ws(10), overflow: 'hidden', backgroundColor: '#29231D' },
+  press: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  video: { pointerEvents: 'none' },
+  length: { position: 'absolute', left: ws(10), bottom: ws(8), color: '#fff' },
+});
