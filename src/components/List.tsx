@@ -1,11 +1,20 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { Fragment, useImperativeHandle, useRef, type ReactElement, type Ref } from 'react';
+import {
+  Fragment,
+  useContext,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type ReactElement,
+  type Ref,
+} from 'react';
 import type { ScrollViewProps } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
 import { RefreshControl } from '@/components/RefreshControl';
 import { ScrollerContext } from '@/components/scrollerContext';
 import { PageScroller } from '@/components/TabView/PageScroller';
+import { TabPageContext, TabsContext } from '@/components/TabView/tabsContext';
 
 export interface ListHandle {
   scrollToTop: (animated?: boolean) => void;
@@ -35,6 +44,18 @@ export interface ListProps<Item> extends LibraryProps<Item> {
   lead?: readonly [header: ReactElement, stickyHeader: ReactElement];
 }
 
+/** Further up than this the list counts as standing at its top. */
+const TOP_MARGIN = 8;
+
+/** Whether the first row is in view, as far as a collapsed header over the list lets it. */
+function useAtTop() {
+  const [atTop, setAtTop] = useState(true);
+  const isPage = useContext(TabPageContext) !== null;
+  const collapseDistance = useContext(TabsContext)?.collapseDistance ?? 0;
+  const top = (isPage ? collapseDistance : 0) + TOP_MARGIN;
+  return { atTop, track: (y: number) => setAtTop(y <= top) };
+}
+
 const renderScroller = (props: ScrollViewProps) => <PageScroller {...props} />;
 
 /** Every long list of the app. Only the rows near the screen are mounted. */
@@ -45,13 +66,20 @@ export function List<Item>({
   keyExtractor,
   refreshing = false,
   onRefresh,
+  onScroll,
   scrollY,
   lead,
   ...props
 }: ListProps<Item>) {
   const list = useRef<FlashListRef<Item>>(null);
+  const { atTop, track } = useAtTop();
   useImperativeHandle(ref, () => ({
-    scrollToTop: (animated = true) => list.current?.scrollToOffset({ offset: 0, animated }),
+    scrollToTop: (animated = true) => {
+      const viewOffset = -(list.current?.getFirstItemOffset() ?? 0);
+      // By way of the first row: the library then measures the rows above before it slides.
+      if (data?.length) void list.current?.scrollToIndex({ index: 0, animated, viewOffset });
+      else list.current?.scrollToOffset({ offset: 0, animated });
+    },
     scrollToOffset: (offset, animated = true) => list.current?.scrollToOffset({ offset, animated }),
     scrollToIndex: (index, animated = true) =>
       void list.current?.scrollToIndex({ index, animated }),
@@ -69,6 +97,12 @@ export function List<Item>({
           <Fragment key={keyExtractor(item, index)}>{renderItem({ item, index })}</Fragment>
         )}
         renderScrollComponent={renderScroller}
+        // Rows put on top push nothing away, but at the top they are what the player waits for.
+        maintainVisibleContentPosition={{ disabled: atTop }}
+        onScroll={(event) => {
+          track(event.nativeEvent.contentOffset.y);
+          onScroll?.(event);
+        }}
         refreshControl={
           onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />
         }

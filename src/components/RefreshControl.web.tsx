@@ -29,7 +29,6 @@ export function RefreshControl({
   progressViewOffset = 0,
   enabled = true,
   children,
-  style,
 }: RefreshControlProps & ViewProps) {
   const frame = useRef<View>(null);
   const pulled = useSharedValue(0);
@@ -87,7 +86,7 @@ export function RefreshControl({
   }));
 
   return (
-    <View ref={frame} style={[style, styles.frame]}>
+    <View ref={frame} style={styles.frame}>
       <Animated.View style={[styles.mark, { top: progressViewOffset }, following]}>
         <Loading size={MARK - ws(8)} />
       </Animated.View>
@@ -97,7 +96,7 @@ export function RefreshControl({
 }
 
 const styles = StyleSheet.create({
-  frame: { overflow: 'hidden' },
+  frame: { flexGrow: 1, flexShrink: 1, overflow: 'hidden' },
   mark: {
     position: 'absolute',
     left: '50%',

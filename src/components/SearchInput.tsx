@@ -95,5 +95,8 @@ const styles = StyleSheet.create({
     color: styleConfig.text.color.$default,
     fontFamily: FONT_FAMILY,
     fontSize: ws(14),
+    // The browser's own focus ring.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
 });

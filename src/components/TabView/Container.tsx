@@ -14,6 +14,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   useAnimatedReaction,
   useAnimatedStyle,
@@ -34,6 +35,7 @@ import {
   type PageScroller,
   type TabsContextValue,
 } from './tabsContext';
+import { useHeaderDrag } from './useHeaderDrag';
 
 /** What the container hands to the tab bar and the header of a screen. */
 export interface TabBarProps {
@@ -112,6 +114,7 @@ export function Container({
     () => Math.min(Math.max(scrollY.get(), 0), collapseDistance),
     [collapseDistance],
   );
+  const { dragged, gesture } = useHeaderDrag(scrollY);
   const collapsing = useAnimatedStyle(() => ({
     transform: [{ translateY: -collapsed.get() }],
   }));
@@ -164,6 +167,7 @@ export function Container({
     indexDecimal,
     scrollY,
     collapsed,
+    dragged,
     collapseDistance,
     headerHeight,
     tabBarHeight,
@@ -198,12 +202,14 @@ export function Container({
             ))}
           </Pager>
         )}
-        <Animated.View style={[styles.top, headerContainerStyle, collapsing]}>
-          <View onLayout={onHeaderLayout} style={styles.header}>
-            {renderHeader?.(barProps)}
-          </View>
-          <View onLayout={onTabBarLayout}>{renderTabBar(barProps)}</View>
-        </Animated.View>
+        <GestureDetector gesture={gesture} touchAction="pan-x">
+          <Animated.View style={[styles.top, headerContainerStyle, collapsing]}>
+            <View onLayout={onHeaderLayout} style={styles.header}>
+              {renderHeader?.(barProps)}
+            </View>
+            <View onLayout={onTabBarLayout}>{renderTabBar(barProps)}</View>
+          </Animated.View>
+        </GestureDetector>
       </View>
     </TabsContext>
   );

@@ -66,10 +66,10 @@ function useCenteredTab(
   layouts: TabLayout[],
   width: number,
 ) {
-  const settling = useSharedValue(index.get());
+  const settling = useSharedValue(-1);
   useAnimatedReaction(
     () => index.get(),
-    (current) => settling.set(withTiming(current)),
+    (current, before) => settling.set(before === null ? current : withTiming(current)),
   );
   useAnimatedReaction(
     () => settling.get() === index.get(),
@@ -140,7 +140,7 @@ export function MaterialTabBar({
         scrollsToTop={false}
         automaticallyAdjustContentInsets={false}
         scrollEventThrottle={16}
-        style={style}
+        style={[styles.strip, style]}
         contentContainerStyle={[styles.row, !scrollEnabled && { width }, contentContainerStyle]}
       >
         {tabNames.map((name, place) => (
@@ -179,5 +179,7 @@ export function MaterialTabBar({
 
 const styles = StyleSheet.create({
   bar: { flex: 1 },
+  // In a browser: the strip scrolls sideways itself, up and down belongs to the header around it.
+  strip: { touchAction: 'pan-x' } as ViewStyle,
   row: { position: 'relative', flexDirection: 'row', flexWrap: 'nowrap' },
 });

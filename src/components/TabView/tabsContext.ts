@@ -16,7 +16,9 @@ export interface TabsContextValue {
   scrollY: SharedValue<number>;
   /** How far the header is collapsed. */
   collapsed: SharedValue<number>;
-  /** How far it can collapse. */
+  /** Offset to which a finger on the header drags the focused page. */
+  dragged: SharedValue<number>;
+  /** How far the header can collapse. */
   collapseDistance: number;
   headerHeight: number;
   tabBarHeight: number;
@@ -60,8 +62,12 @@ export function useCollapsibleStyle() {
   const above = headerHeight + tabBarHeight;
   return {
     style: { width: '100%' },
-    // Even a short page can be scrolled until the header is collapsed.
-    contentContainerStyle: { paddingTop: above, minHeight: containerHeight + collapseDistance },
+    contentContainerStyle: {
+      paddingTop: above,
+      // Even a short page can be scrolled until the header is collapsed. One point more: a browser that rounds the
+      // offset up beyond the end takes the next swipe, whatever its direction, to put that right.
+      minHeight: Math.ceil(containerHeight + collapseDistance) + 1,
+    },
     progressViewOffset: above,
   } as const;
 }
