@@ -60,7 +60,8 @@ test.each([
   const [service] = services;
   await connectSocial(service.token);
   service.onFrame = (frame) => service.reply(frame, {}, { errorcode });
-  await Promise.allSettled([1, 2, 3].map(() => zelkorSDK.extendSendData(3, 41)));
+  for (const _ of [1, 2, 3]) zelkorSDK.extendSendData(3, 41).catch(() => {});
+  await settled();
   expect(jest.mocked(showToast).mock.calls.map(([text]) => text)).toEqual(toasts);
   expect(accountBridge.login).toHaveBeenCalledTimes(1);
   expect(onLoginRefused).toHaveBeenCalledTimes(1);

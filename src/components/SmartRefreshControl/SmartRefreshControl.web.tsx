@@ -1,0 +1,8 @@
+import { RefreshControl } from '@/components/RefreshControl';
+import type { PullToRefreshProps } from './pullToRefresh.types';
+
+/** The browser has no such layout. */
+export function SmartRefreshControl({ refreshing, onRefresh, children }: PullToRefreshProps) {
+  const props = { refreshing, onRefresh, children };
+  return <RefreshControl {...props} />;
+}
