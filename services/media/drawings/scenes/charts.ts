@@ -140,7 +140,7 @@ export function longGuide(c: Canvas, title: string, floors: Floor[]): string {
             'stroke="#927C55" stroke-width=".8"',
           ) +
           glow(w * 0.78, y + room * 0.6, 46, room * 0.42, depth < 0.5 ? c.light : '#B5321A', 0.55) +
-          mark +
+          `<defs><clipPath id="floor${i}"><rect x="12" y="${round(y)}" width="${w - 24}" height="${round(room - 1)}"/></clipPath></defs><g clip-path="url(#floor${i})">${mark}</g>` +
           `<path d="${nail(28, y + 19, 8, 0.8, 0.4)}" fill="#F08A3C"/>` +
           write(name, 42, y + 24, { size: 13, fill: '#F4B66E' }) +
           text
