@@ -1,0 +1,145 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import type { CommentFrom, CommentRecord } from '@/core/records/social';
+import { showToast } from '@/core/toast';
+import { userReport } from '@/data/config/commands';
+import { deleteComment } from '@/data/social/commands';
+import { readIdList } from '@/data/timeline/shieldList';
+import { SHIELD_COMMENTS_LIST_KEY } from '@/core/storageKeys';
+import { accountBridge } from '@/platform/accountBridge';
+import { getNewsDetail, setNewsDetail } from '@/store/slices/newsDetail';
+import { clearUserInfo, setUserInfo } from '@/store/slices/user';
+import { store } from '@/store/store';
+
+import { CommentItem } from './CommentItem';
+import { CommentOperate } from './CommentOperate';
+
+const mockNavigation = { goBack: jest.fn(), setParams: jest.fn(), dispatch: jest.fn() };
+
+jest.mock('@/core/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/data/social/commands');
+jest.mock('@/data/config/commands', () => ({ userReport: jest.fn() }));
+jest.mock('@/platform/accountBridge', () => ({ accountBridge: { login: jest.fn() } }));
+jest.mock('@/components/Overlay', () => ({
+  Overlay: ({ isOpen, children }: any) => (isOpen ? children : null),
+}));
+jest.mock('@/components/OverlayHost', () => ({ useOverlayProgress: () => ({ get: () => 1 }) }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => mockNavigation,
+}));
+
+const comment = {
+  comment_id: 'c',
+  message_id: 'm',
+  content: '门开了',
+  user: { aid: '7', name: '守灯人岑', icon: '' },
+  ts: 0,
+  like_count: 0,
+  reply_count: 0,
+  page: 0,
+  index: 0,
+} as CommentRecord;
+
+const toasts = () => jest.mocked(showToast).mock.calls.map(([text]) => text);
+const press = (label: string) =>
+  act(async () => {
+    fireEvent.press(screen.getByText(label));
+  });
+
+interface Opened {
+  item?: CommentRecord;
+  rowFrom?: CommentFrom;
+  defaultComment?: CommentRecord;
+}
+
+function open({ item = comment, rowFrom = 'newDetail', defaultComment }: Opened = {}) {
+  render(
+    <Provider store={store}>
+      <CommentItem item={item} index={0} from={rowFrom} />
+      <CommentOperate from="newDetail" defaultComment={defaultComment} />
+    </Provider>,
+  );
+  fireEvent(screen.getByText('门开了'), 'longPress');
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  store.dispatch(setUserInfo({ appuid: 7 } as any));
+  store.dispatch(setNewsDetail({ message_id: 'm', comment_count: 5 } as any));
+});
+const count = () => getNewsDetail(store.getState())?.comment_count;
+
+test('a long press opens the sheet of its own screen only', () => {
+  open({ rowFrom: 'newComment' });
+  expect(screen.queryByText('屏蔽')).toBeNull();
+});
+
+test.each([
+  ['deleted', { data: { comment_id: 'c' } }, '评论已删除', 4],
+  ['refused', { data: {} }, '删除失败，请重试', 5],
+  ['lost', null, '出错了，请重试', 5],
+])('deleting, %s', async (_case, reply, toast, left) => {
+  if (reply) jest.mocked(deleteComment).mockResolvedValue(reply);
+  else jest.mocked(deleteComment).mockRejectedValue(new Error('408'));
+  open();
+  await press('删除');
+  await press('确定');
+  expect(toasts()).toEqual([toast]);
+  expect(count()).toBe(left);
+  expect(screen.queryByText('确定')).toBeNull();
+});
+
+test('a deleted comment that a notification brought leaves the list', async () => {
+  jest.mocked(deleteComment).mockResolvedValue({ data: { comment_id: 'c' } });
+  open({ item: { ...comment, isTarget: true, page: undefined, index: undefined } });
+  await press('删除');
+  await press('确定');
+  expect(mockNavigation.setParams).toHaveBeenCalledWith({ targetComment: undefined });
+});
+
+test('shielding hides the comment for good; among replies it changes no count', async () => {
+  open({ defaultComment: { ...comment, comment_id: 'head' } });
+  await press('屏蔽');
+  expect(await readIdList(SHIELD_COMMENTS_LIST_KEY)).toEqual(['c']);
+  expect(toasts()).toEqual(['屏蔽成功']);
+  expect(count()).toBe(5);
+});
+
+test.each([
+  ['taken', { code: 200 }, '举报成功'],
+  ['refused', { code: 500 }, '举报失败，请重试'],
+  ['lost', null, '举报失败，请重试'],
+])('a report that is %s says so', async (_case, reply, toast) => {
+  if (reply) jest.mocked(userReport).mockResolvedValue(reply);
+  else jest.mocked(userReport).mockRejectedValue(new Error('offline'));
+  open();
+  await press('举报');
+  expect(toasts()).toEqual([toast]);
+  expect(screen.queryByText('举报')).toBeNull();
+});
+
+test('a guest can delete nothing and is asked to log in before a report', async () => {
+  store.dispatch(clearUserInfo());
+  open();
+  expect(screen.queryByText('删除')).toBeNull();
+  await press('举报');
+  expect(accountBridge.login).toHaveBeenCalledTimes(1);
+  expect(userReport).not.toHaveBeenCalled();
+});
+
+test.each([
+  [3, null],
+  [4, '共4条回复 >'],
+])('of %i replies the first three show', (reply_count, line) => {
+  const reply_comments = ['一', '二', '三'].map((content) => ({
+    ...comment,
+    comment_id: content,
+    content,
+  }));
+  open({ item: { ...comment, reply_count, reply_comments } });
+  expect(screen.getAllByText(/^守灯人岑: [一二三]$/)).toHaveLength(3);
+  expect(screen.queryAllByText(/条回复/)).toHaveLength(line ? 1 : 0);
+  if (line) screen.getByText(line);
+});
