@@ -1,5 +1,11 @@
-import { ComingScreen } from '@/components/ComingScreen';
+import { ErrorBoundary } from '@/components/ErrorBoundary';
+
+import { AddTopic } from './addTopic/AddTopic';
 
 export function AddTopicScreen() {
-  return <ComingScreen />;
+  return (
+    <ErrorBoundary>
+      <AddTopic />
+    </ErrorBoundary>
+  );
 }

@@ -1,0 +1,106 @@
+import { memo, type ReactNode } from 'react';
+import { Pressable, StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+
+import { DFastImage } from '@/components/DFastImage';
+import { defaultImageBg } from '@/components/HeaderBar';
+import { HeaderLeft } from '@/components/HeaderLeft';
+import { CloseWithCircleIcon, SearchIcon } from '@/components/icons/marks';
+import { styleConfig } from '@/components/theme/styleConfig';
+import { FONT_FAMILY, HEADER_HEIGHT, ws } from '@/core/scale';
+import { useStatusBarHeight } from '@/hooks/useStatusBarHeight';
+
+interface SearchHeaderProps extends Omit<TextInputProps, 'value' | 'onSubmitEditing' | 'style'> {
+  value: string;
+  setValue: (text: string) => void;
+  onSubmit?: () => void;
+  showReturn?: boolean;
+  /** Takes the place of the magnifier. */
+  icon?: ReactNode;
+  /** Stands behind the field. */
+  right?: ReactNode;
+}
+
+const COLOR = '#8a7654';
+
+/** The header of every search screen; anything else that it is given goes to the text field. */
+export const SearchHeader = memo(function SearchHeader({
+  value,
+  setValue,
+  onSubmit,
+  showReturn = true,
+  icon = <SearchIcon size={ws(21.33)} color={COLOR} />,
+  right,
+  ...inputProps
+}: SearchHeaderProps) {
+  const statusBarHeight = useStatusBarHeight();
+  return (
+    <View style={{ height: HEADER_HEIGHT + statusBarHeight, paddingTop: statusBarHeight + ws(4) }}>
+      <DFastImage source={defaultImageBg} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+      <View style={styles.row}>
+        {showReturn && <HeaderLeft />}
+        <View style={styles.box}>
+          {icon}
+          <TextInput
+            allowFontScaling={false}
+            autoFocus
+            autoCapitalize="none"
+            enablesReturnKeyAutomatically
+            placeholder="请输入搜索关键词"
+            placeholderTextColor={styleConfig.searchText.$color}
+            returnKeyLabel="搜索"
+            returnKeyType="search"
+            {...inputProps}
+            value={value}
+            onChangeText={setValue}
+            onSubmitEditing={() => onSubmit?.()}
+            style={styles.input}
+          />
+          {value !== '' && (
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel="清空"
+              hitSlop={12}
+              onPress={() => setValue('')}
+            >
+              <CloseWithCircleIcon size={ws(20)} color={COLOR} />
+            </Pressable>
+          )}
+        </View>
+        {right}
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: ws(38),
+    paddingHorizontal: styleConfig.$appPaddingX,
+  },
+  box: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: ws(28),
+    paddingHorizontal: ws(8),
+    borderRadius: ws(14),
+    borderWidth: ws(0.67),
+    borderColor: styleConfig.searchText.$color,
+    backgroundColor: '#13100E',
+  },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    paddingVertical: 0,
+    paddingHorizontal: ws(6),
+    color: styleConfig.text.color.$default,
+    fontFamily: FONT_FAMILY,
+    fontSize: ws(14),
+    // The browser's own focus ring.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});

@@ -1,0 +1,86 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { TopicIcon } from '@/components/icons/marks';
+import { List } from '@/components/List';
+import { ListFooterComponent } from '@/components/ListFooterComponent';
+import { SearchHeader } from '@/components/search/SearchHeader';
+import { Status } from '@/components/Status';
+import { Text } from '@/components/Text';
+import { styleConfig } from '@/components/theme/styleConfig';
+import { ws } from '@/core/scale';
+import { useNavigationGoBack } from '@/hooks/useNavigationGoBack';
+
+import { TopicItem } from './TopicItem';
+import { useChooseTopic } from './useChooseTopic';
+import { useTopicList } from './useTopicList';
+
+const COLOR = '#715E48';
+
+/** Finds a topic for the post that is being written, or makes a new one. */
+export function AddTopic() {
+  const { navigationGoBack } = useNavigationGoBack();
+  const choose = useChooseTopic();
+  const { text, setText, topics, isHot, hot, search } = useTopicList();
+  const shown = isHot ? hot : search;
+
+  return (
+    <View style={styles.screen}>
+      <SearchHeader
+        value={text}
+        setValue={setText}
+        showReturn={false}
+        placeholder="搜索话题"
+        placeholderTextColor={COLOR}
+        icon={<TopicIcon size={ws(21)} color={COLOR} />}
+        right={
+          <Pressable
+            accessibilityRole="button"
+            hitSlop={12}
+            onPress={() => navigationGoBack('addNewsScreen')}
+            style={({ pressed }) => [styles.cancel, pressed && styles.pressed]}
+          >
+            <Text textSize="l">取消</Text>
+          </Pressable>
+        }
+      />
+      <List
+        data={topics}
+        keyExtractor={({ name }) => name || '-'}
+        renderItem={({ item, index }) => (
+          <TopicItem
+            data={item}
+            isLast={index === topics.length - 1}
+            onPress={() => void choose(item)}
+          />
+        )}
+        keyboardShouldPersistTaps="handled"
+        onEndReached={() => {
+          if (!isHot && search.hasNextPage && !search.isFetching) void search.fetchNextPage();
+        }}
+        refreshing={shown.isRefetching && !search.isFetchingNextPage}
+        onRefresh={() => void shown.refetch()}
+        ListEmptyComponent={
+          hot.isLoading ? (
+            <Status type="loading" />
+          ) : (
+            <Status type={hot.isError ? 'error' : 'empty'} description="暂无热门话题" />
+          )
+        }
+        ListFooterComponent={
+          topics.length ? (
+            <ListFooterComponent
+              isLoading={search.isFetchingNextPage}
+              noMore={!search.isFetching && !search.hasNextPage}
+            />
+          ) : undefined
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: styleConfig.background.$defaultColor },
+  cancel: { marginLeft: ws(14) },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,49 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { TopicWithBorderIcon } from '@/components/icons/marks';
+import { Text } from '@/components/Text';
+import { styleConfig } from '@/components/theme/styleConfig';
+import type { TopicInfo } from '@/core/records/social';
+import { ws } from '@/core/scale';
+
+interface TopicItemProps {
+  data: TopicInfo;
+  onPress: () => void;
+  isLast?: boolean;
+}
+
+export function TopicItem({
+  data: { name, total_hot_count = 0 },
+  onPress,
+  isLast,
+}: TopicItemProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, !isLast && styles.divided, pressed && styles.pressed]}
+    >
+      <TopicWithBorderIcon size={ws(31)} color={styleConfig.icon.$defaultColor} />
+      <View style={styles.texts}>
+        <Text textSize="xl" numberOfLines={1}>
+          {name}
+        </Text>
+        <Text.Label textSize="xs">
+          {total_hot_count >= 0 ? ` 讨论度： ${total_hot_count}` : '新话题'}
+        </Text.Label>
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: ws(70),
+    marginHorizontal: styleConfig.$appPaddingX,
+  },
+  divided: { borderBottomWidth: ws(0.33), borderBottomColor: styleConfig.border.$thinColor },
+  pressed: { opacity: 0.6 },
+  texts: { flex: 1, marginLeft: ws(10), gap: ws(4) },
+});

@@ -1,0 +1,38 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+
+import type { TopicInfo } from '@/core/records/social';
+import { showToast } from '@/core/toast';
+import { doEnvSDK } from '@/data/social/commands';
+import { MAX_TOPICS_LENGTH } from '@/data/timeline/postLimits';
+import { useNavigationGoBack } from '@/hooks/useNavigationGoBack';
+import { getCreateNewsInfo, updateNewsInfo } from '@/store/slices/newsCreate';
+import { store } from '@/store/store';
+
+/** Why the draft can't take the topic, or nothing. */
+async function refusal({ name = '' }: TopicInfo) {
+  if (!(await doEnvSDK({ text: name }))) return '内容包含敏感词，无法发布，请修改后重新发布';
+  const { topics } = getCreateNewsInfo(store.getState());
+  if (topics.some((topic) => topic.name === name)) return '您已经添加过该标签，无需重复添加';
+  return topics.length >= MAX_TOPICS_LENGTH ? `最多只能添加${MAX_TOPICS_LENGTH}个话题` : '';
+}
+
+/** Adds a topic to the draft and returns to it, once, however often it is pressed. */
+export function useChooseTopic() {
+  const navigation = useNavigation();
+  const { navigationGoBack } = useNavigationGoBack();
+  const isChoosing = useRef(false);
+
+  return async (topic: TopicInfo) => {
+    if (isChoosing.current) return;
+    isChoosing.current = true;
+    const reason = await refusal(topic);
+    isChoosing.current = false;
+    // The player may have left without a topic meanwhile.
+    if (!navigation.isFocused()) return;
+    if (reason) return showToast(reason);
+    const { topics } = getCreateNewsInfo(store.getState());
+    store.dispatch(updateNewsInfo({ topics: [...topics, topic] }));
+    navigationGoBack('addNewsScreen');
+  };
+}

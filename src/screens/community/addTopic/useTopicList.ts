@@ -1,0 +1,51 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+
+import { CATEGORY } from '@/core/enums/content';
+import type { TopicInfo } from '@/core/records/social';
+import { getHotTopic } from '@/data/social/commands';
+
+import { useTopicSearch } from './useTopicSearch';
+
+const QUIET_MS = 500;
+/** Heat of a topic that nobody has used yet. */
+const NEW_TOPIC_HEAT = -1;
+
+/** What was found, after the text itself unless it is the name of one of them. */
+export function withNewTopic(name: string, found: TopicInfo[]): TopicInfo[] {
+  if (found.some((topic) => topic.name === name)) return found;
+  return [{ name, total_hot_count: NEW_TOPIC_HEAT }, ...found];
+}
+
+/** The topics to choose from: the hot ones, or those that fit what is typed. */
+export function useTopicList() {
+  const [text, setText] = useState('');
+  const [lastText, setLastText] = useState('');
+  const [searched, setSearched] = useState('');
+  useEffect(() => {
+    const timer = setTimeout(() => setSearched(text), QUIET_MS);
+    return () => clearTimeout(timer);
+  }, [text]);
+
+  const hot = useQuery({
+    queryKey: ['GetHotTopic'],
+    queryFn: () => getHotTopic({ category: CATEGORY.NEWS }),
+    enabled: searched === '',
+  });
+  const search = useTopicSearch(searched);
+  const found = search.data?.pages.flatMap((page) => page?.topic_infos ?? []) ?? [];
+
+  const isHot = text === '' && searched === '';
+  return {
+    text,
+    setText(changed: string) {
+      setText(changed);
+      if (changed) setLastText(changed);
+    },
+    // A field just emptied keeps its list until the hot topics take over.
+    topics: isHot ? (hot.data?.topic_infos ?? []) : withNewTopic(text || lastText, found),
+    isHot,
+    hot,
+    search,
+  };
+}
