@@ -1,4 +1,5 @@
 import { ECode } from '@/core/enums/replyCode';
+import { BUS_EVENT_POST_DELETE, EventBus } from '@/core/eventBus';
 import type { TimelineItem } from '@/core/records/social';
 import { reportLog } from '@/core/reportLog';
 import { SHIELD_TIMELINE_LIST_KEY } from '@/core/storageKeys';
@@ -36,6 +37,7 @@ export async function deletePost(post: TimelineItem): Promise<boolean> {
     return false;
   }
   removeOneTimeline({ deleteItem: post });
+  EventBus.emit(BUS_EVENT_POST_DELETE, post.message_id);
   showToast('已删除');
   return true;
 }

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
@@ -15,7 +15,9 @@ import { Empty } from '@/components/Empty';
 import { LinkShareModal } from '@/components/LinkShareModal';
 import { flex1 } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
-import { SORT_TABS_INDEX } from '@/core/enums/content';
+import { DetailVideo } from '@/components/VideoPlayer/DetailVideo';
+import { useVideo } from '@/components/VideoPlayer/useVideo';
+import { MEDIA_TYPE, SORT_TABS_INDEX } from '@/core/enums/content';
 import { asTargetComment } from '@/data/comments/targetComment';
 
 import { DetailHeader } from './DetailHeader';
@@ -24,15 +26,13 @@ import { ListType, TabBar } from './TabBar';
 import { THeader } from './THeader';
 import { useLoadBestItems } from './useBestComment';
 import { useNewsDetail, type PostPlace } from './useNewsDetail';
+import { useOpenAtComments } from './useOpenAtComments';
 
 interface Params extends PostPlace {
   id?: string;
   showComment?: boolean;
   targetComment?: unknown;
 }
-
-/** How long the list has to lay itself out before it is scrolled. */
-const LAYOUT_TIME = 50;
 
 export function NewsDetail() {
   const { id: given, showComment, ...params } = (useRoute().params ?? {}) as Params;
@@ -48,24 +48,20 @@ export function NewsDetail() {
 
   const scrollY = useSharedValue(0);
   const list = useRef<CommentsSectionListHandle>(null);
-  const scrollToComments = () => list.current?.scrollToComments();
-  const opensAtComments = !!showComment || !!targetComment;
-  const scrollSoon = () => {
-    if (opensAtComments) setTimeout(scrollToComments, LAYOUT_TIME);
-  };
-  const isLoaded = status !== 'loading' && !comments.commentState.isPending;
-  useEffect(() => {
-    if (!opensAtComments || !isLoaded) return;
-    const timer = setTimeout(() => list.current?.scrollToComments(), LAYOUT_TIME);
-    return () => clearTimeout(timer);
-  }, [opensAtComments, isLoaded]);
+  const opening = useOpenAtComments({
+    list,
+    isAsked: !!showComment || !!targetComment,
+    isLoaded: status !== 'loading' && !comments.commentState.isPending,
+  });
 
   const [isInviting, setIsInviting] = useState(false);
+  const { videoHeight } = useVideo();
+  const video = detail?.media_type === MEDIA_TYPE.VIDEO ? detail.media_url?.[0] : undefined;
 
   const frame = {
     ref: list,
     scrollY,
-    onLayout: scrollSoon,
+    ...opening,
     header: <THeader detail={detail} status={status} onRetry={reload} />,
     sectionHeader: (
       <TabBar
@@ -81,7 +77,8 @@ export function NewsDetail() {
   return (
     <View style={styles.screen}>
       <DetailHeader detail={detail} scrollY={scrollY} onInvite={() => setIsInviting(true)} />
-      <View style={flex1}>
+      {!!video?.url && <DetailVideo videoUri={video.url} poster={video.extra?.videoCover} />}
+      <View style={[flex1, !!video?.url && { marginTop: videoHeight }]}>
         {!id && <Empty description="文章不存在" />}
         {!!id &&
           (listType === ListType.COMMENTS ? (
@@ -90,7 +87,7 @@ export function NewsDetail() {
             <CommentsSectionList {...frame} {...reposts} sections={reposts.relySections} />
           ))}
       </View>
-      <CommentReply id={id} onScrollToComment={scrollToComments} />
+      <CommentReply id={id} onScrollToComment={() => list.current?.scrollToComments()} />
       <CommentOperate from="newDetail" />
       {detail && (
         <LinkShareModal

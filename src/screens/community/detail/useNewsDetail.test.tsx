@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
+import { BUS_EVENT_POST_DELETE, EventBus } from '@/core/eventBus';
 import type { TimelineItem } from '@/core/records/social';
 import { showToast } from '@/core/toast';
 import { getTimeLine } from '@/data/social/commands';
@@ -100,5 +101,14 @@ test.each([
   jest.mocked(getTimeLine).mockResolvedValue(post('a'));
   await act(async () => screen.result.current.reload());
   expect(screen.result.current.detail?.message_id).toBe('a');
+  screen.unmount();
+});
+
+test('a post that its author deletes while it is open says so, and stays away', async () => {
+  const screen = await open('lower', 'a');
+  act(() => EventBus.emit(BUS_EVENT_POST_DELETE, 'other'));
+  expect(screen.result.current.detail?.message_id).toBe('a');
+  act(() => EventBus.emit(BUS_EVENT_POST_DELETE, 'a'));
+  expect(screen.result.current).toMatchObject({ detail: null, status: 'missing' });
   screen.unmount();
 });

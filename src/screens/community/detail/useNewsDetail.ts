@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { CATEGORY } from '@/core/enums/content';
+import { BUS_EVENT_POST_DELETE, EventBus } from '@/core/eventBus';
 import type { TimelineItem } from '@/core/records/social';
 import { userActionReport } from '@/core/report';
 import { showToast } from '@/core/toast';
@@ -71,6 +72,18 @@ export function useNewsDetail(id: string, { page, pageIndex, cacheKey }: PostPla
       isWanted = false;
     };
   }, [id, place, appuid, turn]);
+
+  const forget = useEffectEvent((deletedId: string) => {
+    if (String(deletedId) !== id) return;
+    latest.current = null;
+    setStatus('missing');
+    if (detail) dispatch(setNewsDetail(null));
+  });
+  useEffect(() => {
+    const listener = (deletedId: string) => forget(deletedId);
+    EventBus.on(BUS_EVENT_POST_DELETE, listener);
+    return () => EventBus.removeListener(BUS_EVENT_POST_DELETE, listener);
+  }, []);
 
   const leave = useEffectEvent(() => {
     if (detail) dispatch(setNewsDetail(null));
