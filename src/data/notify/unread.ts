@@ -1,5 +1,5 @@
 import { getNotifyState } from '@/data/social/commands';
-import { NOTIFY_GROUPS, type NotifyGroup } from '@/data/notify/types';
+import { NOTIFY_GROUPS, type DNotifyType } from '@/data/notify/types';
 import { zelkorSDK } from '@/social/zelkorSDK';
 import { setSystemNotifiers, setUnReadNotifyCountInfo } from '@/store/slices/notify';
 import { store } from '@/store/store';
@@ -7,7 +7,7 @@ import { store } from '@/store/store';
 const MAX_GROUP_COUNT = 99;
 
 /** Adds up the unread notifications of each group. */
-export function countUnread(newsMap: Record<string, number> = {}): Record<NotifyGroup, number> {
+export function countUnread(newsMap: Record<string, number> = {}): Record<DNotifyType, number> {
   const sum = (types: readonly number[]) =>
     Math.min(
       MAX_GROUP_COUNT,

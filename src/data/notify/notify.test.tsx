@@ -1,0 +1,81 @@
+import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { queryClient } from '@/core/queries';
+import { getNotifyState, getNotifyV2 } from '@/data/social/commands';
+import { zelkorSDK } from '@/social/zelkorSDK';
+import { getUnReadNotifyCountInfo, setUnReadNotifyCountInfo } from '@/store/slices/notify';
+import { store } from '@/store/store';
+
+import type { DNotifyType } from './types';
+import { markMailRead, refreshSystemMail, refreshUnreadCounts } from './unread';
+import { useNotifyList } from './useNotifyList';
+
+jest.mock('@/data/social/commands');
+jest.mock('@/social/zelkorSDK', () => ({
+  zelkorSDK: {
+    inGameChat: {
+      getMailUnreadNumV4: jest.fn(),
+      getMailListOnRangeV4: jest.fn(async () => ({ data: [] })),
+      markReadMailV4: jest.fn(async () => {}),
+    },
+  },
+}));
+notifyManager.setScheduler((notify) => notify());
+
+const counts = () => getUnReadNotifyCountInfo(store.getState());
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+const openList = (type: string) =>
+  renderHook(() => useNotifyList({ type: type as DNotifyType }), { wrapper }).result;
+
+afterEach(() => {
+  queryClient.clear();
+  jest.clearAllMocks();
+});
+
+test.each([
+  ['sums of a group, 99 at most', { 1: 60, 16: 50, 2: 3, 9: 7 }, { comment: 99, like: 3 }],
+  ['favourites and saves', { 100: 2, 14: 1 }, { bd: 3 }],
+  ['nothing, when the service tells nothing', undefined, {}],
+])('counts %s', async (_case, news_map, expected) => {
+  store.dispatch(setUnReadNotifyCountInfo({ comment: 5, system: 4 }));
+  jest.mocked(getNotifyState).mockResolvedValue({ data: news_map && { news_map } });
+  await refreshUnreadCounts();
+  expect(counts()).toEqual({ comment: 0, like: 0, bd: 0, follow: 0, system: 4, ...expected });
+});
+
+test('official mail has no upper bound, and never counts below none', async () => {
+  jest.mocked(zelkorSDK.inGameChat.getMailUnreadNumV4).mockResolvedValue({ unread_num: 250 });
+  await refreshSystemMail();
+  expect(counts().system).toBe(250);
+  store.dispatch(setUnReadNotifyCountInfo({ system: 2 }));
+  await markMailRead(['a', 'b', 'c'].map((mailId) => ({ mailId })));
+  expect(counts().system).toBe(0);
+});
+
+test('a group is read on from where its last page ended, until there is no more', async () => {
+  const page = (notify_id: string, next_ts?: number) => ({
+    data: { notifies: [{ notify_id, notify_type: 1, ts: 1 }], next_ts },
+  });
+  jest.mocked(getNotifyV2).mockResolvedValueOnce(page('a', 70)).mockResolvedValueOnce(page('b', 0));
+  const list = openList('comment');
+  await waitFor(() => expect(list.current.hasNextPage).toBe(true));
+  await act(() => list.current.fetchNextPage());
+  expect(list.current.hasNextPage).toBe(false);
+  expect(jest.mocked(getNotifyV2).mock.calls).toEqual([
+    [{ beforeTime: 0, limit: 10, notifyList: [1, 16] }],
+    [{ beforeTime: 70, limit: 10, notifyList: [1, 16] }],
+  ]);
+});
+
+test('a lost page ends the list, an unknown group asks for nothing', async () => {
+  jest.mocked(getNotifyV2).mockResolvedValue({ data: null });
+  const list = openList('like');
+  await waitFor(() => expect(list.current.isSuccess).toBe(true));
+  expect(list.current.hasNextPage).toBe(false);
+  openList('system');
+  expect(getNotifyV2).toHaveBeenCalledTimes(1);
+});

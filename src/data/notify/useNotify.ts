@@ -1,0 +1,3 @@
+import { refreshUnreadCounts } from '@/data/notify/unread';
+
+export const useNotify = () => ({ getUnreadNotifyCount: refreshUnreadCounts });
