@@ -111,12 +111,14 @@ export function LikeButton({
   const height = xs ? ws(17) : ws(23.33);
   return (
     <View style={style}>
-      <CommonModal
-        title="确认要取消关注吗？"
-        isOpen={asking}
-        onClose={() => setAsking(false)}
-        onOk={stop}
-      />
+      {followed && (
+        <CommonModal
+          title="确认要取消关注吗？"
+          isOpen={asking}
+          onClose={() => setAsking(false)}
+          onOk={stop}
+        />
+      )}
       <DButton
         type={followed ? 'operated' : 'confirm'}
         bgSize={xs ? 'xs' : 's'}

@@ -22,7 +22,7 @@ export function Pager({
     (event) => {
       'worklet';
       const at = event as unknown as PagerViewOnPageScrollEventData;
-      position.value = at.position + at.offset;
+      position.set(at.position + at.offset);
     },
     ['onPageScroll'],
   );

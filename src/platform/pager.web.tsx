@@ -1,4 +1,4 @@
-import { Children, useImperativeHandle, useRef, useState } from 'react';
+import { Children, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, View, type ViewStyle } from 'react-native';
 
 import type { PagerProps } from './pager.types';
@@ -20,18 +20,16 @@ export function Pager({
     setPage: (page) => scroller.current?.scrollTo({ x: page * width, animated: true }),
   }));
 
+  // Puts the page back in its place at the start, and when the window takes another width.
+  const page = useRef(initialPage);
+  useLayoutEffect(() => {
+    scroller.current?.scrollTo({ x: page.current * width, animated: false });
+  }, [width]);
+
   return (
     <View
       style={[{ flex: 1, overflow: 'hidden' }, style]}
-      onLayout={({ nativeEvent: { layout } }) => {
-        if (layout.width === width) return;
-        setWidth(layout.width);
-        // The pages take their width first.
-        const page = width ? Math.round(position.get()) : initialPage;
-        requestAnimationFrame(() =>
-          scroller.current?.scrollTo({ x: page * layout.width, animated: false }),
-        );
-      }}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
       {width > 0 && (
         <ScrollView
@@ -40,7 +38,11 @@ export function Pager({
           scrollEnabled={scrollEnabled}
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={1}
-          onScroll={({ nativeEvent }) => position.set(nativeEvent.contentOffset.x / width)}
+          onScroll={({ nativeEvent }) => {
+            const at = nativeEvent.contentOffset.x / width;
+            page.current = Math.round(at);
+            position.set(at);
+          }}
           contentContainerStyle={{ height: '100%' }}
           style={
             { flex: 1, scrollSnapType: 'x mandatory', overscrollBehaviorX: 'contain' } as ViewStyle

@@ -16,19 +16,17 @@ import {
 } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
-  useAnimatedReaction,
   useAnimatedStyle,
   useDerivedValue,
   useSharedValue,
   type SharedValue,
 } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
 
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Pager } from '@/platform/pager';
-import type { PagerHandle } from '@/platform/pager.types';
 import { MaterialTabBar } from './MaterialTabBar';
 import type { TabProps } from './Tab';
+import { RenderedBar } from './RenderedBar';
 import {
   TabPageContext,
   TabsContext,
@@ -36,6 +34,7 @@ import {
   type TabsContextValue,
 } from './tabsContext';
 import { useHeaderDrag } from './useHeaderDrag';
+import { usePages } from './usePages';
 
 /** What the container hands to the tab bar and the header of a screen. */
 export interface TabBarProps {
@@ -98,17 +97,16 @@ export function Container({
 }: TabsContainerProps) {
   const tabs = Children.toArray(children) as TabElement[];
   const names = tabs.map(({ props }) => props.name);
-  const tabProps = new Map(tabs.map(({ props: { children: _, ...props } }) => [props.name, props]));
+  const tabProps = new Map(tabs.map(({ props: { name, label } }) => [name, { name, label }]));
 
-  const [focused, setFocused] = useState(() => Math.max(0, names.indexOf(initialTabName ?? '')));
-  const [shown, setShown] = useState(() => new Set([names[focused]]));
+  const [initialPage] = useState(() => Math.max(0, names.indexOf(initialTabName ?? '')));
+  const pages = usePages(names, initialPage, onIndexChange);
+  const { focused, index, position: indexDecimal } = pages;
   const [containerHeight, onContainerLayout] = useHeight();
   const [headerHeight, onHeaderLayout] = useHeight(renderHeader ? knownHeaderHeight : 0);
   const [tabBarHeight, onTabBarLayout] = useHeight(knownTabBarHeight);
   const collapseDistance = Math.max(0, headerHeight - minHeaderHeight);
 
-  const index = useSharedValue(focused);
-  const indexDecimal = useSharedValue(focused);
   const scrollY = useSharedValue(0);
   const collapsed = useDerivedValue(
     () => Math.min(Math.max(scrollY.get(), 0), collapseDistance),
@@ -119,42 +117,16 @@ export function Container({
     transform: [{ translateY: -collapsed.get() }],
   }));
 
-  const pager = useRef<PagerHandle>(null);
-  /** The page that a press slides to; the pages on the way don't get the focus. */
-  const target = useRef<number>(null);
   const scrollers = useRef(new Map<string, PageScroller>());
   const setScroller = (name: string, scroller: PageScroller | undefined) => {
     if (scroller) scrollers.current.set(name, scroller);
     else scrollers.current.delete(name);
   };
 
-  const show = (page: number) => setShown((before) => new Set(before).add(names[page]));
-  const focus = (page: number) => {
-    if (target.current !== null && target.current !== page) return;
-    target.current = null;
-    show(page);
-    setFocused(page);
-    onIndexChange?.(page);
-  };
-  useAnimatedReaction(
-    () => Math.round(indexDecimal.get()),
-    (page, before) => {
-      if (before === null || page === before) return;
-      index.set(page);
-      scheduleOnRN(focus, page);
-    },
-  );
-
   const jumpToTab = (name: string) => {
     const page = names.indexOf(name);
-    if (page < 0) return;
-    if (page === focused) {
-      scrollers.current.get(name)?.scrollToStart();
-      return;
-    }
-    target.current = page;
-    show(page);
-    pager.current?.setPage(page);
+    if (page === focused) scrollers.current.get(name)?.scrollToStart();
+    else if (page >= 0) pages.slideTo(page);
   };
   useImperativeHandle(ref, () => ({
     jumpToTab,
@@ -190,14 +162,14 @@ export function Container({
       <View style={[styles.container, containerStyle]} onLayout={onContainerLayout}>
         {containerHeight > 0 && (
           <Pager
-            ref={pager}
+            ref={pages.pager}
             position={indexDecimal}
-            initialPage={focused}
+            initialPage={initialPage}
             scrollEnabled={scrollEnabled}
           >
             {tabs.map((tab, place) => (
               <TabPageContext key={tab.props.name} value={{ name: tab.props.name, index: place }}>
-                {(!lazy || shown.has(tab.props.name)) && tab}
+                {(!lazy || pages.shown.has(tab.props.name)) && tab}
               </TabPageContext>
             ))}
           </Pager>
@@ -205,9 +177,11 @@ export function Container({
         <GestureDetector gesture={gesture} touchAction="pan-x">
           <Animated.View style={[styles.top, headerContainerStyle, collapsing]}>
             <View onLayout={onHeaderLayout} style={styles.header}>
-              {renderHeader?.(barProps)}
+              <RenderedBar render={renderHeader} bar={barProps} />
             </View>
-            <View onLayout={onTabBarLayout}>{renderTabBar(barProps)}</View>
+            <View onLayout={onTabBarLayout}>
+              <RenderedBar render={renderTabBar} bar={barProps} />
+            </View>
           </Animated.View>
         </GestureDetector>
       </View>

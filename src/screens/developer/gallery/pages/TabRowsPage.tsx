@@ -4,8 +4,10 @@ import { Dimensions } from 'react-native';
 import { DTabSelect } from '@/components/DTabSelect';
 import { SectionTab } from '@/components/SectionTab';
 import { SegmentedControlWithBg, SegmentedControlWithLine } from '@/components/SegmentedControl';
+import { SwipeTabView } from '@/components/SwipeTabView';
 import { TabBarLine } from '@/components/TabBarLine';
 import { Text } from '@/components/Text';
+import { ws } from '@/core/scale';
 
 import { Sample, Samples } from '../Samples';
 
@@ -15,15 +17,19 @@ const routes = [
   { key: 'star', title: '收藏' },
 ];
 
-function TabBar({ fixWidth }: { fixWidth?: boolean }) {
-  const [index, setIndex] = useState(0);
-  const third = Math.floor(Dimensions.get('window').width / routes.length);
+const third = Math.floor(Dimensions.get('window').width / routes.length);
+
+function Pages({ fixWidth }: { fixWidth?: boolean }) {
+  const [index, setIndex] = useState(1);
   return (
-    <TabBarLine
+    <SwipeTabView
+      style={{ height: ws(110) }}
       navigationState={{ index, routes }}
-      jumpTo={(key) => setIndex(routes.findIndex((route) => route.key === key))}
-      fixWidth={fixWidth}
-      width={fixWidth ? third : undefined}
+      onIndexChange={setIndex}
+      renderScene={({ route }) => <Text m={20}>{route.title}的内容</Text>}
+      renderTabBar={(bar) => (
+        <TabBarLine {...bar} fixWidth={fixWidth} width={fixWidth ? third : undefined} />
+      )}
     />
   );
 }
@@ -51,9 +57,9 @@ export function TabRowsPage() {
           showTagTabs={['收藏之路']}
         />
       </Sample>
-      <Sample label="TabBarLine">
-        <TabBar />
-        <TabBar fixWidth />
+      <Sample label="SwipeTabView, TabBarLine">
+        <Pages />
+        <Pages fixWidth />
       </Sample>
     </Samples>
   );
