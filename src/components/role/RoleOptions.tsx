@@ -1,0 +1,60 @@
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { DRadio } from '@/components/DRadio';
+import { CheckIcon } from '@/components/icons/marks';
+import { RoleIdLine } from '@/components/role/RoleIdLine';
+import { Text } from '@/components/Text';
+import { styleConfig } from '@/components/theme/styleConfig';
+import type { GameRole } from '@/core/records/account';
+import { ws } from '@/core/scale';
+
+const { $black } = styleConfig.text.color;
+
+interface RoleOptionsProps {
+  serverName: string;
+  roles: readonly GameRole[];
+}
+
+/** The roles of one server, each a choice of the radio group around. */
+export function RoleOptions({ serverName, roles }: RoleOptionsProps) {
+  return (
+    <View>
+      <Text style={styles.server}>{serverName || '默认服务器'}</Text>
+      {roles.map((role, place) => (
+        <Fragment key={role.uid}>
+          {place > 0 && <View style={styles.line} />}
+          <DRadio
+            value={String(role.uid)}
+            borderColor="#6d5c3f"
+            _checked={{ borderColor: '#5b2513' }}
+            style={styles.option}
+          >
+            <View style={styles.role}>
+              <Text.Black numberOfLines={1}>{role.name}</Text.Black>
+              <RoleIdLine isOnLight role={role} uidLabel="UID: " />
+            </View>
+            {role.defaultRole && (
+              <View style={styles.default}>
+                <CheckIcon size={ws(16)} color={$black} />
+                <Text size={12} style={styles.defaultText}>
+                  默认角色
+                </Text>
+              </View>
+            )}
+          </DRadio>
+        </Fragment>
+      ))}
+      <View style={styles.line} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  server: { marginTop: ws(12), fontSize: ws(13), color: '#4A4037' },
+  line: { height: ws(0.33), backgroundColor: '#7d6c50' },
+  option: { paddingVertical: ws(10) },
+  role: { flex: 1, gap: ws(3) },
+  default: { flexDirection: 'row', alignItems: 'center', gap: ws(2) },
+  defaultText: { color: $black },
+});

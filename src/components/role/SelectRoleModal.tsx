@@ -1,0 +1,146 @@
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import { DActionsheet } from '@/components/DActionsheet';
+import { DButtonGroup } from '@/components/DButton';
+import { RoleAddIcon } from '@/components/icons/placeholders';
+import { RadioGroup } from '@/components/RadioGroup';
+import { RoleOptions } from '@/components/role/RoleOptions';
+import { Text } from '@/components/Text';
+import { styleConfig } from '@/components/theme/styleConfig';
+import type { GameRole } from '@/core/records/account';
+import type { RouteName } from '@/core/routes';
+import { vs, ws } from '@/core/scale';
+import { useCurrentRole } from '@/hooks/useCurrentRole';
+import { useLinkToScreen } from '@/hooks/useLinkToScreen';
+
+interface PickerProps {
+  onClose: () => void;
+  /** Gets no role and -1 when none is chosen. */
+  onSelect: (role: GameRole | undefined, index: number) => void;
+  /** Place of the role that is chosen at first. */
+  defaultIndex?: number;
+  title?: string;
+  /** Leads to the own roles, too. */
+  showRoleManage?: boolean;
+}
+
+/** Lets the player pick one of the own roles. */
+export function SelectRoleModal({ isOpen, ...picker }: PickerProps & { isOpen: boolean }) {
+  return (
+    <DActionsheet
+      isOpen={isOpen}
+      onClose={picker.onClose}
+      type="l"
+      hideDragIndicator
+      contentChildren={<RolePicker {...picker} />}
+    />
+  );
+}
+
+function RolePicker({
+  onClose,
+  onSelect,
+  defaultIndex = 0,
+  title = '切换角色',
+  showRoleManage,
+}: PickerProps) {
+  const linkToScreen = useLinkToScreen();
+  const { avatars, currentRole, groupByAvatars } = useCurrentRole(defaultIndex);
+  const [choice, setChoice] = useState({ avatars, defaultIndex, uid: uidOf(currentRole) });
+  // A new list, or another place to start from, takes the player's choice back.
+  const isCurrent = choice.avatars === avatars && choice.defaultIndex === defaultIndex;
+  const uid = isCurrent ? choice.uid : uidOf(currentRole);
+
+  const leaveFor = (screen: RouteName) => {
+    linkToScreen({ screen });
+    onClose();
+  };
+  const confirm = () => {
+    const index = avatars.findIndex((role) => uidOf(role) === uid);
+    onSelect(avatars[index], index);
+    onClose();
+  };
+
+  return (
+    <>
+      <View style={styles.head}>
+        <Text.Black accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text.Black>
+        {showRoleManage && (
+          <Pressable
+            accessibilityRole="link"
+            hitSlop={ws(12)}
+            onPress={() => leaveFor('myAvatarScreen')}
+            style={({ pressed }) => [styles.manage, pressed && styles.pressed]}
+          >
+            <Text.Black size={12} style={styles.link}>
+              角色管理
+            </Text.Black>
+          </Pressable>
+        )}
+      </View>
+      <ScrollView showsVerticalScrollIndicator={false} style={styles.scroller}>
+        {showRoleManage && (
+          <Text size={12} style={styles.tip}>
+            社区内仅外显默认角色的数据；可点“角色管理”切换
+          </Text>
+        )}
+        <RadioGroup
+          accessibilityLabel={title}
+          value={uid}
+          onChange={(value) => setChoice({ avatars, defaultIndex, uid: value })}
+        >
+          {[...groupByAvatars].map(([serverName, roles]) => (
+            <RoleOptions key={serverName} serverName={serverName} roles={roles} />
+          ))}
+        </RadioGroup>
+        {!avatars.length && (
+          <View style={styles.empty}>
+            <RoleAddIcon size={ws(64)} color="#5e5039" />
+            <Text.Black>暂无角色信息</Text.Black>
+          </View>
+        )}
+        <Text size={12} style={styles.bind}>
+          {'想要绑定其他角色? '}
+          <Text.Black
+            size={12}
+            accessibilityRole="link"
+            suppressHighlighting
+            onPress={() => leaveFor('bindAvatarScreen')}
+            style={styles.link}
+          >
+            {'前往绑定>'}
+          </Text.Black>
+        </Text>
+      </ScrollView>
+      <DButtonGroup
+        btns={[
+          { type: 'cancel', children: '取消', onPress: onClose },
+          { children: '确定', onPress: confirm },
+        ]}
+      />
+    </>
+  );
+}
+
+const uidOf = (role?: GameRole) => (role ? String(role.uid) : '');
+
+const styles = StyleSheet.create({
+  head: { justifyContent: 'center', marginBottom: ws(10) },
+  title: { fontSize: ws(16), textAlign: 'center' },
+  manage: { position: 'absolute', right: 0 },
+  pressed: { opacity: 0.6 },
+  link: { textDecorationLine: 'underline' },
+  scroller: { maxHeight: vs(360), flexGrow: 0, marginBottom: ws(14) },
+  tip: {
+    paddingVertical: ws(6),
+    paddingHorizontal: ws(10),
+    textAlign: 'center',
+    color: styleConfig.text.color.$default,
+    backgroundColor: '#3d342b',
+  },
+  empty: { alignItems: 'center', gap: ws(8), paddingVertical: ws(24) },
+  bind: { paddingVertical: ws(14), textAlign: 'center', color: '#40372e' },
+});
