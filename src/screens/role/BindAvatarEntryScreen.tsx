@@ -1,5 +1,6 @@
-import { ComingScreen } from '@/components/ComingScreen';
+import { View } from 'react-native';
 
+/** Keeps its route known to the pages outside; nothing opens it. */
 export function BindAvatarEntryScreen() {
-  return <ComingScreen />;
+  return <View />;
 }

@@ -1,5 +1,11 @@
-import { ComingScreen } from '@/components/ComingScreen';
+import { ErrorBoundary } from '@/components/ErrorBoundary';
+
+import { BindAvatar } from './bind/BindAvatar';
 
 export function BindAvatarScreen() {
-  return <ComingScreen />;
+  return (
+    <ErrorBoundary>
+      <BindAvatar />
+    </ErrorBoundary>
+  );
 }

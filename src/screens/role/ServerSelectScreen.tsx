@@ -1,5 +1,11 @@
-import { ComingScreen } from '@/components/ComingScreen';
+import { ErrorBoundary } from '@/components/ErrorBoundary';
+
+import { ServerList } from './servers/ServerList';
 
 export function ServerSelectScreen() {
-  return <ComingScreen />;
+  return (
+    <ErrorBoundary>
+      <ServerList />
+    </ErrorBoundary>
+  );
 }

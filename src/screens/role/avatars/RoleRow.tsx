@@ -1,0 +1,46 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { RoleAvatar } from '@/components/role/RoleAvatar';
+import { RoleIdLine } from '@/components/role/RoleIdLine';
+import { Text } from '@/components/Text';
+import type { GameRole } from '@/core/records/account';
+import { ws } from '@/core/scale';
+
+interface RoleRowProps {
+  role: GameRole;
+  onSetDefault: () => void;
+}
+
+/** One of the own roles. */
+export function RoleRow({ role, onSetDefault }: RoleRowProps) {
+  return (
+    <View style={styles.row}>
+      <RoleAvatar source={role.feature} size={ws(48)} showOnline={false} />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.name}>
+          {role.name}
+        </Text>
+        <RoleIdLine role={role} uidLabel="UID：" />
+      </View>
+      {role.defaultRole ? (
+        <Text.Primary size={12}>默认角色</Text.Primary>
+      ) : (
+        <Pressable
+          accessibilityRole="button"
+          hitSlop={ws(14)}
+          onPress={onSetDefault}
+          style={({ pressed }) => pressed && styles.pressed}
+        >
+          <Text.Secondary size={12}>设为默认</Text.Secondary>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: ws(10), paddingVertical: ws(12) },
+  texts: { flex: 1, gap: ws(4) },
+  name: { fontSize: ws(15) },
+  pressed: { opacity: 0.6 },
+});

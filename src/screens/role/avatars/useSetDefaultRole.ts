@@ -1,0 +1,30 @@
+import { useRef, useState } from 'react';
+
+import { ECode } from '@/core/enums/replyCode';
+import { showToast } from '@/core/toast';
+import { setDefaultRole } from '@/data/account/commands';
+import { loadUserAvatars } from '@/data/account/roles';
+
+const WINDOW_MS = 1000;
+
+/** Chooses the role that the community shows; one request at a time, and one press in a second. */
+export function useSetDefaultRole() {
+  const lastPress = useRef(0);
+  const [isSetting, setIsSetting] = useState(false);
+
+  return async (uid: number) => {
+    const now = Date.now();
+    if (isSetting || now - lastPress.current < WINDOW_MS) return;
+    lastPress.current = now;
+    setIsSetting(true);
+    let isDone = false;
+    try {
+      isDone = (await setDefaultRole({ uid })).code === ECode.OK;
+    } catch {
+      // Told below.
+    }
+    if (isDone) void loadUserAvatars();
+    showToast(isDone ? '默认角色设置成功' : '出了点小问题，请重新试试');
+    setIsSetting(false);
+  };
+}

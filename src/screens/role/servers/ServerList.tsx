@@ -1,0 +1,111 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Empty } from '@/components/Empty';
+import { HeaderBar } from '@/components/HeaderBar';
+import { List } from '@/components/List';
+import { Loading } from '@/components/Loading';
+import { SearchInput } from '@/components/SearchInput';
+import { Text } from '@/components/Text';
+import { styleConfig } from '@/components/theme/styleConfig';
+import { ws } from '@/core/scale';
+
+import type { ServerSection } from './sections';
+import { useServerList } from './useServerList';
+
+type Row = { letter: string } | (ServerSection['data'][number] & { key: string });
+
+const toRows = (sections: ServerSection[]): Row[] =>
+  sections.flatMap(({ title, data }) => [
+    { letter: title },
+    ...data.map((server, place) => ({ ...server, key: `${server.hostNum}-${place}` })),
+  ]);
+
+/** Every server of the game, found by name or by pinyin. */
+export function ServerList() {
+  const navigation = useNavigation<{ navigate: (screen: string, params: object) => void }>();
+  const [keyword, setKeyword] = useState('');
+  const { sectionsData, isLoading } = useServerList(keyword);
+  const rows = toRows(sectionsData);
+  const letters = rows.flatMap((row, index) => ('letter' in row ? [index] : []));
+
+  return (
+    <View style={styles.screen}>
+      <HeaderBar title="选择服务器" />
+      <SearchInput autoFocus={false} onChange={setKeyword} style={styles.search} />
+      <View style={styles.list}>
+        <List
+          data={rows}
+          keyboardShouldPersistTaps="handled"
+          keyExtractor={(row) => ('letter' in row ? row.letter : row.key)}
+          getItemType={(row) => ('letter' in row ? 'letter' : 'server')}
+          stickyHeaderIndices={letters}
+          renderItem={({ item }) =>
+            'letter' in item ? (
+              <Letter letter={item.letter} />
+            ) : (
+              <Server
+                name={item.serverName}
+                onPress={() => {
+                  const { hostNum, serverName } = item;
+                  navigation.navigate('bindAvatarScreen', { hostNum, serverName });
+                }}
+              />
+            )
+          }
+          ListEmptyComponent={isLoading ? <Busy /> : <Empty description="未找到相关内容" />}
+        />
+      </View>
+    </View>
+  );
+}
+
+function Letter({ letter }: { letter: string }) {
+  return (
+    <View style={styles.letter}>
+      <Text.Secondary size={13}>{letter}</Text.Secondary>
+    </View>
+  );
+}
+
+function Server({ name, onPress }: { name: string; onPress: () => void }) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.server, pressed && styles.pressed]}
+    >
+      <Text numberOfLines={1}>{name}</Text>
+    </Pressable>
+  );
+}
+
+function Busy() {
+  return (
+    <View style={styles.busy}>
+      <Loading />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: styleConfig.background.$defaultColor },
+  search: { marginVertical: ws(12), marginHorizontal: styleConfig.$appPaddingX },
+  list: { flex: 1 },
+  letter: {
+    justifyContent: 'center',
+    height: ws(28),
+    paddingHorizontal: styleConfig.$appPaddingX,
+    backgroundColor: styleConfig.background.$dark,
+  },
+  server: {
+    justifyContent: 'center',
+    height: ws(48),
+    marginHorizontal: styleConfig.$appPaddingX,
+    borderBottomWidth: ws(0.33),
+    borderBottomColor: styleConfig.border.$thinColor,
+  },
+  pressed: { opacity: 0.6 },
+  busy: { alignItems: 'center', paddingTop: ws(60) },
+});

@@ -1,0 +1,25 @@
+import type { ServerEntry } from '@/core/records/account';
+
+export interface IndexedServer extends ServerEntry {
+  /** The name as it is read, "jinyueyiqu"; what isn't Chinese stays. */
+  pinyin: string;
+}
+
+export interface ServerSection {
+  title: string;
+  data: { hostNum: number; serverName: string }[];
+}
+
+/** The servers that answer to a keyword, by the first letter they are read with, in the servers' own order. */
+export function toSections(servers: readonly IndexedServer[], keyword: string): ServerSection[] {
+  const sections = new Map<string, ServerSection>();
+  const read = keyword.toLowerCase();
+  for (const { h, n, pinyin } of servers) {
+    if (!n.includes(keyword) && !pinyin.includes(read)) continue;
+    const title = pinyin.charAt(0).toUpperCase();
+    const section = sections.get(title) ?? { title, data: [] };
+    sections.set(title, section);
+    section.data.push({ hostNum: h, serverName: n });
+  }
+  return [...sections.values()];
+}
