@@ -9,9 +9,10 @@ import { styleConfig } from '@/components/theme/styleConfig';
 import { FONT_FAMILY, HEADER_HEIGHT, ws } from '@/core/scale';
 import { useStatusBarHeight } from '@/hooks/useStatusBarHeight';
 
-interface SearchHeaderProps extends Omit<TextInputProps, 'value' | 'onSubmitEditing' | 'style'> {
+interface SearchHeaderProps extends Omit<TextInputProps, 'value' | 'onSubmitEditing'> {
   value: string;
   setValue: (text: string) => void;
+  /** The keyboard's search key was pressed. */
   onSubmit?: () => void;
   showReturn?: boolean;
   /** Takes the place of the magnifier. */
@@ -20,49 +21,49 @@ interface SearchHeaderProps extends Omit<TextInputProps, 'value' | 'onSubmitEdit
   right?: ReactNode;
 }
 
-const COLOR = '#8a7654';
+const ICON_COLOR = '#8a7654';
 
-/** The header of every search screen; anything else that it is given goes to the text field. */
+/** The header of every search: the field, the way back, and what the screen adds. */
 export const SearchHeader = memo(function SearchHeader({
   value,
   setValue,
   onSubmit,
   showReturn = true,
-  icon = <SearchIcon size={ws(21.33)} color={COLOR} />,
+  icon = <SearchIcon size={ws(21.33)} color={ICON_COLOR} />,
   right,
   ...inputProps
 }: SearchHeaderProps) {
   const statusBarHeight = useStatusBarHeight();
   return (
-    <View style={{ height: HEADER_HEIGHT + statusBarHeight, paddingTop: statusBarHeight + ws(4) }}>
+    <View style={[styles.header, { height: HEADER_HEIGHT + statusBarHeight }]}>
       <DFastImage source={defaultImageBg} resizeMode="stretch" style={StyleSheet.absoluteFill} />
-      <View style={styles.row}>
+      <View style={[styles.row, { marginTop: statusBarHeight + ws(4) }]}>
         {showReturn && <HeaderLeft />}
         <View style={styles.box}>
           {icon}
           <TextInput
             allowFontScaling={false}
-            autoFocus
             autoCapitalize="none"
+            autoFocus
             enablesReturnKeyAutomatically
             placeholder="请输入搜索关键词"
             placeholderTextColor={styleConfig.searchText.$color}
             returnKeyLabel="搜索"
             returnKeyType="search"
-            {...inputProps}
-            value={value}
             onChangeText={setValue}
             onSubmitEditing={() => onSubmit?.()}
-            style={styles.input}
+            {...inputProps}
+            value={value}
+            style={[styles.input, inputProps.style]}
           />
           {value !== '' && (
             <Pressable
+              aria-label="清空"
               accessibilityRole="button"
-              accessibilityLabel="清空"
               hitSlop={12}
               onPress={() => setValue('')}
             >
-              <CloseWithCircleIcon size={ws(20)} color={COLOR} />
+              <CloseWithCircleIcon size={ws(20)} color={ICON_COLOR} />
             </Pressable>
           )}
         </View>
@@ -73,10 +74,11 @@ export const SearchHeader = memo(function SearchHeader({
 });
 
 const styles = StyleSheet.create({
+  header: { zIndex: 1, borderBottomWidth: ws(0.67), borderBottomColor: '#463F35' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: ws(38),
+    height: ws(36),
     paddingHorizontal: styleConfig.$appPaddingX,
   },
   box: {
@@ -85,8 +87,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     height: ws(28),
     paddingHorizontal: ws(8),
-    borderRadius: ws(14),
-    borderWidth: ws(0.67),
+    borderRadius: ws(30),
+    borderWidth: 1,
     borderColor: styleConfig.searchText.$color,
     backgroundColor: '#13100E',
   },

@@ -1,0 +1,76 @@
+import { memo } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import { DeleteIcon } from '@/components/icons/marks';
+import { Text } from '@/components/Text';
+import { styleConfig } from '@/components/theme/styleConfig';
+import { ws } from '@/core/scale';
+
+interface SearchHistoryProps {
+  historyData: readonly string[];
+  onClear: () => void;
+  onSelectHistory: (text: string) => void;
+}
+
+/** What was searched for before, newest first. */
+export const SearchHistory = memo(function SearchHistory({
+  historyData,
+  onClear,
+  onSelectHistory,
+}: SearchHistoryProps) {
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.history}>
+      <View style={styles.head}>
+        <Text textSize="xl" accessibilityRole="header">
+          历史搜索
+        </Text>
+        <Pressable
+          aria-label="清空历史搜索"
+          accessibilityRole="button"
+          hitSlop={12}
+          onPress={() => onClear()}
+          style={({ pressed }) => pressed && styles.pressed}
+        >
+          <DeleteIcon size={ws(20)} color={styleConfig.text.color.$inactive} />
+        </Pressable>
+      </View>
+      {!historyData.length && <Text.Label>暂无搜索记录</Text.Label>}
+      <View style={styles.tags}>
+        {historyData.map((text) => (
+          <Pressable
+            key={text}
+            accessibilityRole="button"
+            hitSlop={{ top: 6, bottom: 6 }}
+            onPress={() => onSelectHistory(text)}
+            style={({ pressed }) => [styles.tag, pressed && styles.pressed]}
+          >
+            <Text size={11} numberOfLines={1} style={styles.text}>
+              {text}
+            </Text>
+          </Pressable>
+        ))}
+      </View>
+    </ScrollView>
+  );
+});
+
+const styles = StyleSheet.create({
+  history: { padding: styleConfig.$appPaddingX },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginBottom: ws(14),
+  },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: ws(10) },
+  tag: {
+    maxWidth: '100%',
+    paddingVertical: ws(6),
+    paddingHorizontal: ws(10),
+    borderWidth: ws(0.33),
+    borderColor: styleConfig.border.$thinColor,
+    backgroundColor: styleConfig.background.$dark,
+  },
+  text: { color: styleConfig.text.color.$secondary },
+  pressed: { opacity: 0.6 },
+});
