@@ -66,6 +66,7 @@ export function List<Item>({
   keyExtractor,
   refreshing = false,
   onRefresh,
+  refreshControl,
   onScroll,
   scrollY,
   lead,
@@ -104,7 +105,11 @@ export function List<Item>({
           onScroll?.(event);
         }}
         refreshControl={
-          onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />
+          onRefresh ? (
+            <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />
+          ) : (
+            refreshControl
+          )
         }
       />
     </ScrollerContext>
