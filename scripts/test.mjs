@@ -36,6 +36,6 @@ run('Types for phones', bin('tsc'), ['--noEmit', '-p', 'tsconfig.json']);
 run('Types for the browser', bin('tsc'), ['--noEmit', '-p', 'tsconfig.web.json']);
 run('Lint', bin('oxlint'), ['--deny-warnings']);
 run('Unit and component tests', bin('jest'), ['--silent']);
-run('Browser build', bin('expo'), ['export', '--platform', 'web', '--output-dir', 'dist/web']);
+run('Browser build', 'node', ['scripts/build.mjs', 'web']);
 run('Roads in the browser', bin('playwright'), ['test', '--config', 'e2e/playwright.config.ts']);
 console.log('\nAll tests passed.');

@@ -1,0 +1,33 @@
+import { spawnSync } from 'node:child_process';
+import path from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+const USAGE = `Exports the production build of the app.
+
+  npm run build -- web [FOLDER]      for browsers, default dist/web
+  npm run build -- phones [FOLDER]   script packages for Android and iOS, default dist/phones`;
+
+const root = path.dirname(path.dirname(fileURLToPath(import.meta.url)));
+const [target, folder = `dist/${target}`] = process.argv.slice(2);
+const platforms = { web: ['web'], phones: ['android', 'ios'] }[target];
+if (!platforms) {
+  console.log(USAGE);
+  process.exit(1);
+}
+
+// What no screen uses is left out of the browser's scripts, which are loaded over the network.
+const shaken = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' };
+
+const { status, stdout } = spawnSync(
+  path.join(root, 'node_modules/.bin/expo'),
+  ['export', ...platforms.flatMap((name) => ['--platform', name]), '--output-dir', folder],
+  {
+    cwd: root,
+    encoding: 'utf8',
+    maxBuffer: 1e8,
+    stdio: ['ignore', 'pipe', 'inherit'],
+    env: { ...process.env, EXPO_NO_TELEMETRY: '1', ...(target === 'web' && shaken) },
+  },
+);
+console.log(status === 0 ? `Exported to ${folder}` : stdout);
+process.exit(status ?? 1);
