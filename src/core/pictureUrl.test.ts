@@ -13,6 +13,7 @@ test.each([
     { url: 'https://other.test/a.jpg', w: 90 },
     'https://other.test/a.jpg',
   ],
+  ['nothing of a picked file', { url: `blob:${url}`, w: 90 }, `blob:${url}`],
 ])('asks for %s', (_name, size, expected) => {
   expect(getFilePickerURL(size)).toBe(expected);
 });

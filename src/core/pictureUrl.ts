@@ -9,7 +9,8 @@ interface PictureSize {
 
 /** The address of a smaller rendition, for pictures that the image service can resize. */
 export function getFilePickerURL({ url, h, w }: PictureSize): string {
-  if (!url.includes(IMAGE_SERVICE_DOMAIN)) return url;
+  // A file picked in a browser has an address that names the page's host, maybe the service's own.
+  if (!url.includes(IMAGE_SERVICE_DOMAIN) || url.startsWith('blob:')) return url;
   return h
     ? `${url}?fop=imageView/2/h/${Math.round(h)}`
     : `${url}?fop=imageView/2/w/${Math.round(w ?? 0)}`;

@@ -5,7 +5,7 @@ import { ActType } from '@/core/enums/actType';
 import { CATEGORY } from '@/core/enums/content';
 import { BUS_EVENT_LOGOUT, BUS_EVENT_NEWS_CREATE_SUCCESS, EventBus } from '@/core/eventBus';
 import { log } from '@/core/log';
-import type { ActInfo } from '@/core/records/social';
+import type { ActInfo, TimelineItem } from '@/core/records/social';
 import { setStorageItem } from '@/core/storage';
 import { STORAGE_KEY_NEWS_CREATE_TIME } from '@/core/storageKeys';
 import { showToast } from '@/core/toast';
@@ -26,6 +26,7 @@ import { useLinkToScreen } from '@/hooks/useLinkToScreen';
 import { useNavigationGoBack } from '@/hooks/useNavigationGoBack';
 import { useUserExtra } from '@/hooks/useUserExtra';
 import { resetNewsInfo, setPosting } from '@/store/slices/newsCreate';
+import { changeCommentNum, changeReplyCount, getCurNewsId } from '@/store/slices/newsDetail';
 import { store } from '@/store/store';
 
 const FAILED = '动态发布失败';
@@ -49,6 +50,13 @@ async function syncToComment(draft: PostDraft, author: Author) {
   }
 }
 
+/** Counts the repost on the quoted post, where that lies open. */
+function countRepost(replyed: TimelineItem, isCommented: boolean) {
+  if (getCurNewsId(store.getState()) !== replyed.message_id) return;
+  store.dispatch(changeReplyCount(1));
+  if (isCommented) store.dispatch(changeCommentNum(1));
+}
+
 /** Posts through the social service, and shows the post in the lists at once. */
 async function postToCommunity(draft: PostDraft, author: Author, extra: string) {
   const { replyedTimeline: replyed, isSyncToComment } = draft;
@@ -60,6 +68,7 @@ async function postToCommunity(draft: PostDraft, author: Author, extra: string) 
     modifyItem: replyed ? toRepostedPost(replyed, isSyncToComment) : undefined,
     cacheKey: LATEST_FEED,
   });
+  if (replyed) countRepost(replyed, isSyncToComment);
   showToast(replyed ? '转发动态成功' : '动态发布成功');
   if (replyed && isSyncToComment) await syncToComment(draft, author);
 }

@@ -37,7 +37,7 @@ export const ReplyCard = memo(function ReplyCard({ item }: { item: TimelineItem 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', height: ws(80), backgroundColor: '#1F1814' },
   picture: { borderRadius: 0 },
-  texts: { flex: 1, marginVertical: ws(12), marginHorizontal: ws(15) },
-  name: { color: '#D8CAAD' },
+  texts: { flex: 1, marginTop: ws(12), marginHorizontal: ws(15) },
+  name: { lineHeight: ws(17), color: '#D8CAAD' },
   content: { marginTop: ws(5), fontSize: ws(14), lineHeight: ws(18) },
 });
