@@ -3,7 +3,7 @@ import path from 'node:path';
 
 import { startServices, type Services } from '../services/startServices';
 
-const DIST = path.join(__dirname, '../dist/web');
+const DIST = process.env.APP_DIST ?? path.join(__dirname, '../dist/web');
 
 /** One player's phone with the app on it, and the servers that it talks to. */
 export class Phone {

@@ -83,9 +83,9 @@ export const TabItem = memo(function TabItem({
     <GestureDetector gesture={Gesture.Simultaneous(longPress, taps)}>
       <Animated.View
         accessible
-        accessibilityRole="button"
-        accessibilityState={{ selected: focused }}
-        accessibilityLabel={title}
+        role="button"
+        aria-selected={focused}
+        aria-label={title}
         accessibilityActions={[{ name: 'activate' }]}
         onAccessibilityAction={() => onPress(route, focused)}
         style={[styles.item, pressed]}

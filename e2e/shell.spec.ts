@@ -1,0 +1,148 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test, type Phone } from './phone';
+
+/** What the app reported about the player's presses. */
+const reports = (page: Page) =>
+  page.evaluate(() =>
+    (
+      globalThis as unknown as { tavkitRecord: { reports: { op_type?: string; params: object }[] } }
+    ).tavkitRecord.reports
+      .filter(({ op_type }) => op_type)
+      .map(({ op_type, params }) => [op_type, params]),
+  );
+
+const routes = (page: Page) =>
+  page.evaluate(() =>
+    (
+      globalThis as unknown as {
+        appNavigation: { getRootState: () => { routes: { name: string }[] } };
+      }
+    ).appNavigation
+      .getRootState()
+      .routes.map(({ name }) => name),
+  );
+
+const notify = (page: Page, content: unknown) =>
+  page.evaluate(
+    (text) =>
+      (
+        globalThis as unknown as { tavkitRecord: { notify: (text: string) => void } }
+      ).tavkitRecord.notify(text),
+    JSON.stringify(content),
+  );
+
+const tab = ({ page }: Phone, title: string) =>
+  page.getByTestId('tab-bar').getByRole('button', { name: title });
+
+async function openDrawer({ page }: Phone) {
+  await expect(page.getByTestId('tab-bar')).toBeVisible();
+  await page.evaluate(() =>
+    (
+      globalThis as unknown as { appNavigation: { dispatch: (action: object) => void } }
+    ).appNavigation.dispatch({ type: 'OPEN_DRAWER' }),
+  );
+}
+
+test('the tabs switch, report it once, and carry their marks', async ({ phone, services }) => {
+  const { page } = phone;
+  services.world.config.act_list = { list: [{ id: 'a', redRule: 'day' }] };
+  await phone.start();
+  await expect(tab(phone, '资讯')).toHaveAttribute('aria-selected', 'true');
+  await expect(tab(phone, '福利').locator('img')).toBeVisible();
+  await tab(phone, '配装').tap();
+  await expect(tab(phone, '配装')).toHaveAttribute('aria-selected', 'true');
+  await tab(phone, '配装').tap();
+  await page.waitForTimeout(400);
+  expect(await reports(page)).toEqual([['bottomTabBar', { tabName: 'bdScreen' }]]);
+});
+
+test('without a server the start can be tried again', async ({ phone, services }) => {
+  const { page } = phone;
+  services.world.control.add({ target: 'guest_login', code: 500 });
+  await page.goto(services.url);
+  const retry = page.getByText('重新连接');
+  await expect(retry).toBeVisible();
+  services.world.control.clearFaults();
+  await retry.tap();
+  await expect(page.getByText(/跳过/)).toBeVisible();
+});
+
+test('a login page closed half-way leaves a guest, a finished one brings the account back where it was', async ({
+  phone,
+}) => {
+  const { page } = phone;
+  await phone.start();
+  await openDrawer(phone);
+  const drawer = page.getByTestId('drawer');
+  await drawer.getByText('登录', { exact: true }).tap();
+  const login = page.frameLocator('[data-testid="account-login"]');
+  await login.getByLabel('关闭').tap();
+  await expect(drawer.getByText('我的角色')).toHaveCount(0);
+  await drawer.getByText('登录', { exact: true }).tap();
+  await phone.pickAccount(0);
+  await openDrawer(phone);
+  await expect(drawer.getByText('我的角色')).toBeVisible();
+  await page.reload();
+  await openDrawer(phone);
+  await expect(drawer.getByText('我的角色')).toBeVisible();
+});
+
+test('a refused login whose page is closed ends in a guest, and no page opens again', async ({
+  phone,
+  services,
+}) => {
+  const { page } = phone;
+  await phone.start();
+  await openDrawer(phone);
+  const drawer = page.getByTestId('drawer');
+  await drawer.getByText('登录', { exact: true }).tap();
+  await phone.pickAccount(0);
+  await openDrawer(phone);
+  await expect(drawer.getByText('我的角色')).toBeVisible();
+  // The account SDK has forgotten the player, and the server his token.
+  await page.evaluate(() => localStorage.removeItem('tavkit.savedLogin'));
+  services.world.control.add({ target: 'user_serverlist', code: 401 });
+  await page.evaluate(() =>
+    (
+      globalThis as unknown as { appNavigation: { navigate: (name: string) => void } }
+    ).appNavigation.navigate('selectServer'),
+  );
+  const login = page.locator('[data-testid="account-login"]');
+  await login.contentFrame().getByLabel('关闭').tap();
+  await expect.poll(() => page.evaluate(() => localStorage.loginToken)).toBeUndefined();
+  await expect(login).toHaveCount(0);
+});
+
+test('links lead to screens, nonsense nowhere', async ({ phone, services }) => {
+  const { page } = phone;
+  await phone.start('/no/such/screen');
+  await expect(tab(phone, '资讯')).toBeVisible();
+  await notify(page, { custom_content: JSON.stringify({ path: 'vor://page/news' }) });
+  await expect(tab(phone, '社区')).toHaveAttribute('aria-selected', 'true');
+  for (const path of ['vor://page/no/such/screen', 'vor://page/%E4%', 'ftp://a', '']) {
+    await notify(page, { path });
+  }
+  expect(await routes(page)).toEqual(['drawerScreen']);
+  await notify(page, { path: `${services.url}/pages/own` });
+  await expect.poll(() => routes(page)).toEqual(['drawerScreen', 'webviewScreen']);
+});
+
+test('only own pages learn who is logged in and are obeyed', async ({ phone, services }) => {
+  const { page } = phone;
+  await phone.start(`/webview?url=${encodeURIComponent(services.foreignUrl)}`);
+  const frame = page.frameLocator('iframe[title="网页"]');
+  await expect(frame.locator('#hello')).toHaveText('你还没有登录');
+  await frame.getByText('绑定角色').tap();
+  await frame.getByText('登录', { exact: true }).tap();
+  await page.waitForTimeout(500);
+  expect(await routes(page)).toEqual(['webviewScreen']);
+  await expect(page.locator('[data-testid="account-login"]')).toHaveCount(0);
+
+  await page.goto(`${services.url}/webview?url=${encodeURIComponent(`${services.url}/pages/own`)}`);
+  await frame.getByText('登录', { exact: true }).tap();
+  await phone.pickAccount(0);
+  await expect(frame.locator('#hello')).toHaveText(/欢迎回来/);
+  await frame.getByText('去发布动态').tap();
+  await expect.poll(() => routes(page)).toEqual(['webviewScreen', 'addNewsScreen']);
+});
