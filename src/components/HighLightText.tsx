@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { images } from '@/assets/images';
@@ -25,7 +26,9 @@ export function HighLightText({
   isSetTopByAdmin,
   wrapperStyle,
 }: HighLightTextProps) {
-  const pieces = keyword && content ? content.split(keyword) : [content];
+  // A browser folds blanks in a single line, and the badge would cover the text behind them.
+  const text = isSetTopByAdmin ? content.replace(/ (?= )/g, '\u00a0') : content;
+  const pieces = keyword && text ? text.split(keyword) : [text];
   return (
     <View style={[styles.row, wrapperStyle]}>
       {isSetTopByAdmin && (
@@ -42,12 +45,11 @@ export function HighLightText({
         ellipsizeMode="tail"
         style={[styles.text, style, isSetTopByAdmin && styles.besideBadge]}
       >
-        {pieces.map((piece, index) => (
-          // Pieces have no identity but their place.
-          <Text key={index} style={style}>
-            {index > 0 && <Text style={[style, styles.keyword]}>{keyword}</Text>}
+        {pieces.map((piece, place) => (
+          <Fragment key={place}>
+            {place > 0 && <Text style={[style, styles.keyword]}>{keyword}</Text>}
             {piece}
-          </Text>
+          </Fragment>
         ))}
       </Text>
     </View>

@@ -50,8 +50,9 @@ interface LikeButtonProps {
 
 /** The relation to show: the given one until a command or another button of the same player changes it. */
 function useRelation(target: string, given: string) {
-  const [{ relation, from }, setState] = useState({ relation: given, from: given });
-  if (from !== given) setState({ relation: given, from: given });
+  const source = `${target} ${given}`;
+  const [{ relation, from }, setState] = useState({ relation: given, from: source });
+  if (from !== source) setState({ relation: given, from: source });
 
   useEffect(() => {
     const update = (event: LikeUpdate) => {

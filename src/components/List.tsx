@@ -37,6 +37,11 @@ export interface ListProps<Item> extends LibraryProps<Item> {
   refreshing?: boolean;
   /** Shows pull to refresh. */
   onRefresh?: () => void;
+  /**
+   * For rows that draw from their item alone: the next row takes over what a row that left has built. Tell rows of
+   * different build apart by `getItemType`.
+   */
+  reuseRows?: boolean;
   // Not inside tab pages, whose own header follows their scrolling.
   /** Follows how far the list is scrolled, on the animation thread. */
   scrollY?: SharedValue<number>;
@@ -67,6 +72,7 @@ export function List<Item>({
   refreshing = false,
   onRefresh,
   refreshControl,
+  reuseRows = false,
   onScroll,
   scrollY,
   lead,
@@ -95,7 +101,9 @@ export function List<Item>({
         keyExtractor={keyExtractor}
         // The library hands a row's place to the next one; the key gives that one a state of its own.
         renderItem={({ item, index }) => (
-          <Fragment key={keyExtractor(item, index)}>{renderItem({ item, index })}</Fragment>
+          <Fragment key={reuseRows ? undefined : keyExtractor(item, index)}>
+            {renderItem({ item, index })}
+          </Fragment>
         )}
         renderScrollComponent={renderScroller}
         // Rows put on top push nothing away, but at the top they are what the player waits for.

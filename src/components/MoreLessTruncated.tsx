@@ -104,7 +104,9 @@ function TruncatedByLength({ text, linesToTruncate, withArrow, ...props }: MoreL
 }
 
 /** A long text folded to a number of lines. */
-export const MoreLessTruncated = isAndroid ? TruncatedByLines : TruncatedByLength;
+export function MoreLessTruncated(props: MoreLessTruncatedProps) {
+  return isAndroid ? <TruncatedByLines {...props} /> : <TruncatedByLength {...props} />;
+}
 
 const { $label, $light } = styleConfig.text.color;
 const fontSize = styleConfig.text.size.$s;
