@@ -1,0 +1,178 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
+import {
+  AppState,
+  BackHandler,
+  StatusBar,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { DFastImage } from '@/components/DFastImage';
+import { styleConfig } from '@/components/theme/styleConfig';
+import { log } from '@/core/log';
+import { getAppUserAgent } from '@/core/userAgent';
+import { isIos } from '@/platform/platformName';
+import { VideoView } from '@/platform/videoView';
+import type { VideoViewHandle } from '@/platform/videoView.types';
+
+import { MediaControls, PLAYER_STATES } from './MediaControls/MediaControls';
+import { nextPlayback, startPlayback } from './playback';
+import { withAnchorPoint } from './withAnchorPoint';
+
+const CENTRE = { x: 0.5, y: 0.5 };
+
+/** Lays a player that is as wide as the screen is high over the upright screen, on its side. */
+function turnToSide(size: { width: number; height: number }) {
+  const shift = (size.width - size.height) / 2;
+  const transform = [
+    { rotate: '90deg' },
+    { perspective: 400 },
+    { translateX: shift },
+    { translateY: shift },
+  ];
+  return withAnchorPoint({ transform }, CENTRE, size) as ViewStyle;
+}
+
+interface VideoPlayerProps {
+  videoUri: string;
+  poster?: string;
+  /** `PLAYING` starts the video as soon as its screen is in front. */
+  initialState?: PLAYER_STATES;
+  fullScreen?: boolean;
+  muted?: boolean;
+  style?: StyleProp<ViewStyle>;
+  onPlayerStateChange?: (state: PLAYER_STATES) => void;
+  onPlayerFullScreen?: (isFullScreen: boolean) => void;
+  /** Given the position in seconds. */
+  setVideoPosition?: (position: number) => void;
+  onPress?: () => void;
+}
+
+/** A video with its controls. It plays only while its own screen is in front. */
+export function VideoPlayer({
+  videoUri,
+  poster,
+  initialState = PLAYER_STATES.PAUSED,
+  fullScreen = false,
+  muted,
+  style,
+  onPlayerStateChange,
+  onPlayerFullScreen,
+  setVideoPosition,
+  onPress,
+}: VideoPlayerProps) {
+  const video = useRef<VideoViewHandle>(null);
+  const isFocused = useIsFocused();
+  const [playback, dispatch] = useReducer(nextPlayback, initialState, startPlayback);
+  const { playerState, paused, isPausedByUser } = playback;
+  const [duration, setDuration] = useState<number>();
+  const [progress, setProgress] = useState(0);
+  const [hasPicture, setHasPicture] = useState(false);
+  const [isFullScreen, setFullScreen] = useState(fullScreen);
+  const [size, setSize] = useState({ width: 0, height: 0 });
+  const isLoading = duration === undefined;
+
+  useEffect(() => dispatch(isFocused ? 'shown' : 'halted'), [isFocused, isPausedByUser]);
+
+  const wake = useEffectEvent(() => {
+    if (isFocused) dispatch('woken');
+  });
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'background') dispatch('halted');
+      else if (state === 'active') wake();
+    });
+    return () => subscription.remove();
+  }, []);
+
+  const tellState = useEffectEvent(() => onPlayerStateChange?.(playerState));
+  useEffect(() => tellState(), [playerState]);
+
+  const turn = (next: boolean) => {
+    setFullScreen(next);
+    onPlayerFullScreen?.(next);
+  };
+  const turnBack = useEffectEvent(() => turn(false));
+  useEffect(() => {
+    if (!isFullScreen) return;
+    if (isIos) StatusBar.setHidden(true);
+    const back = BackHandler.addEventListener('hardwareBackPress', () => {
+      turnBack();
+      return true;
+    });
+    return () => {
+      back.remove();
+      if (isIos) StatusBar.setHidden(false);
+    };
+  }, [isFullScreen]);
+
+  const moveTo = (position: number) => {
+    video.current?.seek(position);
+    setProgress(position);
+  };
+
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+      // What lies below takes none of the player's touches.
+      onStartShouldSetResponder={() => true}
+      onTouchEnd={() => onPress?.()}
+      style={[styles.player, style, isFullScreen && turnToSide(size)]}
+    >
+      <VideoView
+        ref={video}
+        uri={videoUri}
+        headers={{ 'User-Agent': getAppUserAgent() }}
+        paused={paused}
+        muted={muted}
+        style={styles.video}
+        onLoad={(length) => setDuration(Math.trunc(length))}
+        onFirstFrame={() => setHasPicture(true)}
+        onProgress={(position) => {
+          if (isLoading) return;
+          setProgress(position);
+          setVideoPosition?.(position);
+        }}
+        onEnd={() => dispatch('ended')}
+        onRefused={() => dispatch('halted')}
+      />
+      {!!poster && !hasPicture && (
+        <DFastImage
+          source={{ uri: poster }}
+          resizeMode="contain"
+          style={[StyleSheet.absoluteFill, styles.poster]}
+        />
+      )}
+      <MediaControls
+        showOnStart={false}
+        fadeOutDelay={2500}
+        mainColor="#faeeba"
+        isFullScreen={isFullScreen}
+        duration={duration ?? 0}
+        isLoading={isLoading}
+        playerState={playerState}
+        progress={progress}
+        onPaused={(requested) => dispatch({ requested })}
+        onReplay={() => {
+          moveTo(0);
+          setVideoPosition?.(0);
+          dispatch('replayed');
+        }}
+        onSeek={(position) => {
+          log.info('on seek:', position);
+          moveTo(position);
+        }}
+        onFullScreen={turn}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  player: { backgroundColor: styleConfig.background.$defaultColor },
+  video: { flex: 1, backgroundColor: '#000' },
+  poster: { backgroundColor: '#000' },
+});

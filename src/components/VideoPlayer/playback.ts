@@ -1,0 +1,46 @@
+import { PLAYER_STATES } from './MediaControls/playerStates';
+
+export interface Playback {
+  playerState: PLAYER_STATES;
+  paused: boolean;
+  /** The player's own last choice by the button. */
+  isPausedByUser: boolean;
+}
+
+export type PlaybackEvent =
+  /** The screen was left, the app went to the background, or the browser won't play yet. */
+  | 'halted'
+  /** The video's own screen is in front. */
+  | 'shown'
+  /** The app came back, with the video's own screen in front. */
+  | 'woken'
+  | 'ended'
+  | 'replayed'
+  | { requested: PLAYER_STATES };
+
+const PLAYING = { playerState: PLAYER_STATES.PLAYING, paused: false };
+
+export function startPlayback(playerState: PLAYER_STATES): Playback {
+  const paused = playerState !== PLAYER_STATES.PLAYING;
+  return { playerState, paused, isPausedByUser: paused };
+}
+
+export function nextPlayback(playback: Playback, event: PlaybackEvent): Playback {
+  switch (event) {
+    case 'halted':
+      return { ...playback, playerState: PLAYER_STATES.PAUSED, paused: true };
+    case 'shown':
+      return playback.isPausedByUser ? playback : { ...playback, ...PLAYING };
+    case 'woken':
+    case 'replayed':
+      return { ...playback, ...PLAYING };
+    case 'ended':
+      return { ...playback, playerState: PLAYER_STATES.ENDED, paused: true };
+    default:
+      return {
+        playerState: event.requested,
+        paused: !playback.paused,
+        isPausedByUser: !playback.paused,
+      };
+  }
+}

@@ -1,0 +1,53 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { unstable_createElement as createElement } from 'react-native-web';
+
+import type { VideoViewProps } from './videoView.types';
+
+interface VideoEvent {
+  currentTarget: HTMLVideoElement;
+}
+
+export function VideoView({
+  ref,
+  uri,
+  headers: _headers,
+  paused,
+  muted,
+  style,
+  onLoad,
+  onFirstFrame,
+  onProgress,
+  onEnd,
+  onRefused,
+}: VideoViewProps) {
+  const [video, setVideo] = useState<HTMLVideoElement | null>(null);
+  useImperativeHandle(ref, () => ({
+    seek: (position) => void (video && Object.assign(video, { currentTime: position })),
+  }));
+
+  const refused = useEffectEvent((error: DOMException) => {
+    if (error.name === 'NotAllowedError') onRefused?.();
+  });
+  useEffect(() => {
+    if (paused) video?.pause();
+    else video?.play().catch((error) => refused(error));
+  }, [video, paused, uri]);
+
+  return createElement('video', {
+    ref: setVideo,
+    src: uri || undefined,
+    muted,
+    playsInline: true,
+    preload: 'metadata',
+    style: [styles.video, style],
+    onLoadedMetadata: ({ currentTarget }: VideoEvent) => onLoad?.(currentTarget.duration),
+    onLoadedData: () => onFirstFrame?.(),
+    onTimeUpdate: ({ currentTarget }: VideoEvent) => onProgress?.(currentTarget.currentTime),
+    onEnded: () => onEnd?.(),
+  });
+}
+
+const styles = StyleSheet.create({
+  video: { objectFit: 'contain', minWidth: 0, minHeight: 0 } as object,
+});
