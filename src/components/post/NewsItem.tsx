@@ -68,6 +68,7 @@ function Card({
   return (
     <>
       <Pressable
+        testID="post"
         disabled={disablePress}
         onPress={() => push('newsDetailScreen', detail)}
         style={styles.card}
