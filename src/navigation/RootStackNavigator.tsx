@@ -1,4 +1,8 @@
-import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import {
+  findFocusedRoute,
+  type NavigationState,
+  type ParamListBase,
+} from '@react-navigation/native';
 import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
@@ -10,14 +14,14 @@ import { Suspense, useEffect, useState, type ReactNode } from 'react';
 import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { ScreenLoading } from '@/components/ScreenLoading';
 import { styleConfig } from '@/components/theme/styleConfig';
-import { ROUTE_NAMES, ROUTES, type RouteRecord } from '@/core/routes';
+import { ROUTE_NAMES, ROUTES, TAB_PATHS, type RouteRecord } from '@/core/routes';
 import { getStorageStringItem } from '@/core/storage';
 import { STORAGE_KEY_JUNIOR_PROTECT_PASSWORD } from '@/core/storageKeys';
 import { useCommonConfig } from '@/data/config/useCommonConfig';
 import { useFooterBarHeight } from '@/hooks/useFooterBarHeight';
 import { useLogin } from '@/hooks/useLogin';
 import { ROOT_SCREENS } from '@/navigation/screens';
-import { withAppRules } from '@/navigation/stackRouter';
+import { startAt, withAppRules, type StackRouter } from '@/navigation/stackRouter';
 import { StartPicture } from '@/navigation/StartPicture';
 import { useAccessGate } from '@/navigation/useAccessGate';
 import { useReviewStage } from '@/navigation/useReviewStage';
@@ -28,6 +32,7 @@ import {
   getIntentState,
   setJuniorProtectEnabled,
   updateIntentState,
+  type IntentState,
 } from '@/store/slices/runtime';
 import { store } from '@/store/store';
 
@@ -76,19 +81,23 @@ export function RootStackNavigator() {
   return initialized ? <Screens /> : <StartPicture />;
 }
 
-interface StackState {
-  routes: RouteProp<ParamListBase>[];
-  index: number;
+type StackState = NavigationState<ParamListBase>;
+
+/** The route in front; of the drawer also the tab, on which the player comes back after a login. */
+function findIntent(state: StackState): IntentState {
+  const { name, params } = state.routes[state.index];
+  const tab = name === 'drawerScreen' && findFocusedRoute(state)?.name;
+  if (!tab || !(tab in TAB_PATHS)) return { name, params };
+  return { name, params: { screen: 'Main', params: { screen: tab } } };
 }
 
 /** Remembers the route in front, and asks at the gate whether the player may be there. */
 function RouteWatcher({ state, children }: { state: StackState; children: ReactNode }) {
   const dispatch = useAppDispatch();
-  const route = state.routes[state.index];
-  useAccessGate(route);
+  useAccessGate(state.routes[state.index]);
   useEffect(() => {
-    dispatch(updateIntentState({ name: route.name, params: route.params }));
-  }, [dispatch, route]);
+    dispatch(updateIntentState(findIntent(state)));
+  }, [dispatch, state]);
   return children;
 }
 
@@ -101,7 +110,12 @@ function Screens() {
     <Stack.Navigator
       id="RootStackNavigator"
       initialRouteName={intent?.name ?? 'splashScreen'}
-      UNSTABLE_router={withAppRules as NativeStackNavigatorProps['UNSTABLE_router']}
+      UNSTABLE_router={
+        ((original: StackRouter) => ({
+          ...withAppRules(original),
+          ...startAt(intent, original),
+        })) as NativeStackNavigatorProps['UNSTABLE_router']
+      }
       layout={({ state, children }) => <RouteWatcher state={state}>{children}</RouteWatcher>}
       screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
       screenOptions={{
@@ -121,7 +135,6 @@ function Screens() {
           name={name}
           component={ROOT_SCREENS[name]}
           options={optionsOf(ROUTES[name])}
-          initialParams={intent?.name === name ? intent.params : {}}
         />
       ))}
     </Stack.Navigator>

@@ -1,6 +1,6 @@
 import { CommonActions, StackRouter } from '@react-navigation/native';
 
-import { withAppRules } from './stackRouter';
+import { startAt, withAppRules } from './stackRouter';
 
 const routeNames = ['drawerScreen', 'newsDetailScreen', 'bindAvatarScreen', 'selectServer'];
 const options = { routeNames, routeParamList: {}, routeGetIdList: {} };
@@ -40,4 +40,12 @@ it('goes back to the home and to the binding form in place of opening a second o
     home,
     ['bindAvatarScreen', { h: 3 }],
   ]);
+});
+
+it('begins at the route that was open, whose parameters no other visit inherits', () => {
+  const intent = { name: 'newsDetailScreen', params: { id: '1', comment: '5' } };
+  const atPost = StackRouter({ initialRouteName: 'newsDetailScreen' });
+  const begin = startAt(intent, atPost as never).getInitialState!;
+  expect(begin(options).routes).toEqual([expect.objectContaining(intent)]);
+  expect(startAt(null, original as never).getInitialState!(options).routes).toHaveLength(1);
 });

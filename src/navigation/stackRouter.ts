@@ -5,7 +5,9 @@ import type {
   StackNavigationState,
 } from '@react-navigation/native';
 
-type StackRouter = Router<StackNavigationState<ParamListBase>, NavigationAction>;
+import type { IntentState } from '@/store/slices/runtime';
+
+export type StackRouter = Router<StackNavigationState<ParamListBase>, NavigationAction>;
 
 /** Screens that the stack holds once; opening one again goes back to it. */
 const SINGLE_SCREENS = ['drawerScreen', 'juniorProtectHomeScreen', 'bindAvatarScreen'];
@@ -15,6 +17,17 @@ function hasEqualFields(a: object = {}, b: object = {}): boolean {
   return (
     names.length === Object.keys(b).length && names.every((name) => Object.is(a[name], b[name]))
   );
+}
+
+/** Begins the stack at the route that was open before it was built anew, with that route's parameters alone. */
+export function startAt(intent: IntentState | null, original: StackRouter): Partial<StackRouter> {
+  return {
+    getInitialState(options) {
+      const state = original.getInitialState(options);
+      if (!intent) return state;
+      return { ...state, routes: state.routes.map((route) => ({ ...route, ...intent })) };
+    },
+  };
 }
 
 /**

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { createElement, type PropsWithChildren } from 'react';
+import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 
 import { showToast } from '@/core/toast';
@@ -19,7 +19,7 @@ jest.mock('@/navigation/navigationRef', () => ({
 }));
 
 const user = { appuid: 5, nickname: '', headurl: '' };
-const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children });
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 const visit = (name: string, key = name) =>
   renderHook((route: { name: string; key: string }) => useAccessGate(route), {
     wrapper,
