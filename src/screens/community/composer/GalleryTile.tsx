@@ -49,7 +49,9 @@ export function UploadTool({
           {button.text}
         </DButton>
       ) : (
-        <BusyRing size={ws(32)} tone="light" />
+        <View accessibilityRole="progressbar" accessibilityLabel="上传中">
+          <BusyRing size={ws(32)} tone="light" />
+        </View>
       )}
     </View>
   );
