@@ -13,6 +13,7 @@ import { flex1 } from '@/components/theme/atoms';
 import type { CommentFrom } from '@/core/records/social';
 import { ws } from '@/core/scale';
 import { asTargetComment } from '@/data/comments/targetComment';
+import { dismissOnDrag } from '@/platform/dismissOnDrag';
 
 /** One comment with all its replies. */
 export function BaseComments({ from }: { from: CommentFrom }) {
@@ -58,7 +59,7 @@ export function BaseComments({ from }: { from: CommentFrom }) {
         refreshing={isRefetching && !isFetchingNextPage}
         onRefresh={() => void refresh()}
         maintainVisibleContentPosition={{ disabled: true }}
-        keyboardDismissMode="on-drag"
+        {...dismissOnDrag}
         keyboardShouldPersistTaps="handled"
       />
     </View>

@@ -6,6 +6,7 @@ import type { ListRowProps, Row, Section } from '@/components/comments/sections'
 import { Divider } from '@/components/Divider';
 import { List, type ListHandle } from '@/components/List';
 import { flex1 } from '@/components/theme/atoms';
+import { dismissOnDrag } from '@/platform/dismissOnDrag';
 
 export interface CommentsSectionListHandle {
   /** Brings the section's header to the top. */
@@ -75,7 +76,7 @@ export function CommentsSectionList<Entry>({
         maintainVisibleContentPosition={{ disabled: true }}
         ListFooterComponent={renderFooter()}
         onEndReached={onEndReached}
-        keyboardDismissMode="on-drag"
+        {...dismissOnDrag}
         keyboardShouldPersistTaps="handled"
         scrollY={scrollY}
       />

@@ -1,0 +1,79 @@
+import type { Services } from '../services/startServices';
+import { deletePost } from '../services/world/posts';
+import { expect, test, type Phone } from './phone';
+
+/** A post with pictures, many comments, and a thread among them. */
+const findPost = ({ world }: Services) =>
+  [...world.posts.values()].find(({ content }) => content.includes('霜喉峡谷第三层的暗门找到了'))!;
+
+const publish = ({ page }: Phone) => page.getByRole('button', { name: '发布' }).tap();
+
+test.beforeEach(async ({ phone, services }) => {
+  const { page } = phone;
+  await phone.start(`/community/detail/${findPost(services).message_id}`);
+  // Only players can comment; the login leads back to the post.
+  await page.getByText('请输入评论').first().tap();
+  await phone.pickAccount(0);
+  await expect(page.getByText(/^评论 \d/)).toBeVisible();
+  await page.getByText('请输入评论').first().tap();
+});
+
+test('a comment survives a refusal and a lost connection, and is there once', async ({
+  phone,
+  services,
+}) => {
+  const { page } = phone;
+  const field = page.getByRole('textbox');
+  const before = findPost(services).comment_count;
+
+  await field.fill('外挂');
+  await publish(phone);
+  await expect(page.getByText(/内容包含敏感词/)).toBeVisible();
+  await expect(field).toHaveValue('外挂');
+
+  services.world.control.add({ target: '3/11', mode: 'silent', times: 1 });
+  await field.fill('蜡烛我带了');
+  await publish(phone);
+  await expect(page.getByText('评论发布失败，请重试')).toBeVisible();
+  await expect(field).toHaveValue('蜡烛我带了');
+
+  await publish(phone);
+  await expect(page.getByText('蜡烛我带了')).toHaveCount(1);
+  await expect(page.getByText(`评论 ${before + 1}`)).toBeVisible();
+});
+
+test('a reply in a thread names whom it answers, and the post counts it', async ({
+  phone,
+  services,
+}) => {
+  const { page } = phone;
+  const before = findPost(services).comment_count;
+  await page.getByText('最热').tap();
+  await page.getByText(/条回复 >/).tap();
+  await expect(page.getByText('评论详情')).toBeVisible();
+  await page.getByRole('button', { name: '回复' }).last().tap();
+  await expect(page.getByPlaceholder(/^回复: /)).toBeFocused();
+  await page.keyboard.type('多谢');
+  await publish(phone);
+  await expect(page.getByText(/^回复.+：多谢$/)).toBeVisible();
+  await page.getByRole('button', { name: '返回' }).last().tap();
+  await expect(page.getByText(`评论 ${before + 1}`)).toBeVisible();
+});
+
+test('a post that its author deletes stays readable, and takes no comment', async ({
+  phone,
+  services,
+}) => {
+  const { page } = phone;
+  const post = findPost(services);
+  deletePost(services.world, post.aid, post.message_id);
+  const field = page.getByRole('textbox');
+  await field.fill('蜡烛我带了');
+  await publish(phone);
+  await expect(page.getByText('评论发布失败，请重试')).toBeVisible();
+  await expect(field).toHaveValue('蜡烛我带了');
+  await expect(page.getByText(/霜喉峡谷第三层的暗门/)).toBeVisible();
+
+  await page.reload();
+  await expect(page.getByText('动态不存在或已被删除')).toBeVisible();
+});
