@@ -1,8 +1,10 @@
-import { test as base, type Page } from '@playwright/test';
+import { expect, test as base, type Page } from '@playwright/test';
 import path from 'node:path';
 
 import { startServices, type Services } from '../services/startServices';
 
+/** Pictures and videos that the phone's album holds. */
+const ALBUM = path.join(__dirname, '../services/media/files');
 const DIST = process.env.APP_DIST ?? path.join(__dirname, '../dist/web');
 
 /** One player's phone with the app on it, and the servers that it talks to. */
@@ -19,13 +21,39 @@ export class Phone {
   }
 
   async openTab(title: string) {
-    await this.page.getByRole('button', { name: title }).tap();
+    await this.page.getByTestId('tab-bar').getByRole('button', { name: title }).tap();
+  }
+
+  async goBack() {
+    await this.page.getByRole('button', { name: '返回' }).tap();
   }
 
   /** Picks an account on the open login page, by its place there. */
   async pickAccount(place: number) {
     const login = this.page.frameLocator('[data-testid="account-login"]');
     await login.locator('[data-ticket]').nth(place).tap();
+  }
+
+  /** Chooses files of the album ("frost-moon.jpg") in the open composer. */
+  async attach(...names: string[]) {
+    const { page } = this;
+    await page.getByRole('button', { name: '添加图片' }).tap();
+    const choosing = page.waitForEvent('filechooser');
+    await page.getByText(names[0].endsWith('.mp4') ? '选择视频' : '从手机相册选择').tap();
+    await (await choosing).setFiles(names.map((name) => path.join(ALBUM, name)));
+    await expect(page.getByLabel(names.at(-1)!)).toBeVisible();
+    await expect(page.getByLabel('上传中')).toHaveCount(0);
+  }
+
+  /** What the posts on the screen say, from top to bottom. */
+  readPosts(): Promise<string[]> {
+    return this.page.getByTestId('post').evaluateAll((posts) =>
+      posts
+        .filter((post) => post.checkVisibility())
+        .map((post) => ({ top: post.getBoundingClientRect().top, text: post.innerText }))
+        .sort((a, b) => a.top - b.top)
+        .map(({ text }) => text),
+    );
   }
 }
 
@@ -49,4 +77,4 @@ export const test = base.extend<Fixtures>({
   },
 });
 
-export { expect } from '@playwright/test';
+export { expect };
