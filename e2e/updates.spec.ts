@@ -1,0 +1,49 @@
+import { updatesOf } from '../services/pages/updates';
+import { expect, test, type Phone } from './phone';
+
+const NEWER = { version: '1.2.0', downloadUrl: '/download/tarnel.apk', updateDesc: ['新赛季'] };
+
+async function openDrawer({ page }: Phone) {
+  await page.getByRole('button', { name: '菜单' }).first().tap();
+  return page.getByTestId('drawer');
+}
+
+test('a new app is offered at the start and leads to its store page', async ({
+  phone,
+  services,
+}) => {
+  const { page } = phone;
+  updatesOf(services.world).manifest = NEWER;
+  await phone.start();
+  await expect(page.getByText('最新版本: 1.2.0')).toBeVisible();
+  await expect(page.getByText('1. 新赛季')).toBeVisible();
+  const store = page.waitForEvent('popup');
+  await page.getByText('开始更新').tap();
+  expect((await store).url()).toContain('/pages/store');
+  await expect(page.getByText('开始更新')).toHaveCount(0);
+});
+
+test('new scripts are put to the player once', async ({ phone, services }) => {
+  const { page } = phone;
+  services.world.config.checkupdate_whitelist = { data: [] };
+  updatesOf(services.world).hotUpdate = { mainVersion: '2.1.0' };
+  await phone.start('/news');
+  await expect(page.getByText('2.修补部分已知bug')).toBeVisible();
+  await page.getByText('以后再说').tap();
+  const drawer = await openDrawer(phone);
+  await drawer.getByText('检查更新').tap();
+  await expect(page.getByText('目前已经是最新版本')).toBeVisible();
+  // It takes effect at the next start.
+  await page.reload();
+  await expect(page.getByTestId('tab-bar')).toBeVisible();
+  expect(await page.evaluate(() => localStorage['hotUpdate.running'])).toMatch(/^[0-9a-f]{64}$/);
+});
+
+test('while a store reviews the app, some entries are missing', async ({ phone, services }) => {
+  services.world.control.add({ target: 'accountdel_open_check', code: 200, data: { open: true } });
+  await phone.start('/news');
+  const drawer = await openDrawer(phone);
+  await expect(drawer.getByText('青少年模式')).toBeVisible();
+  await expect(drawer.getByText('检查更新')).toHaveCount(0);
+  await expect(drawer.getByText('意见反馈')).toHaveCount(0);
+});
