@@ -10,8 +10,16 @@ import type { useTimelinePages } from '@/data/timeline/queries';
 
 export type Feed = ReturnType<typeof useTimelinePages>;
 
+type FeedState =
+  'isPending' | 'isFetching' | 'isError' | 'isFetchingNextPage' | 'isFetchNextPageError';
+
 interface FeedFooterProps {
-  feed: Feed;
+  /** Of posts, or of anything else that comes in pages. */
+  feed: Pick<Feed, FeedState | 'hasNextPage'> & {
+    posts: readonly unknown[];
+    refetch: () => unknown;
+    fetchNextPage: () => unknown;
+  };
   emptyText?: string;
   style?: StyleProp<ViewStyle>;
 }

@@ -1,5 +1,11 @@
-import { ComingScreen } from '@/components/ComingScreen';
+import { ErrorBoundary } from '@/components/ErrorBoundary';
+
+import { BDSearch } from './search/BDSearch';
 
 export function BDSearchScreen() {
-  return <ComingScreen />;
+  return (
+    <ErrorBoundary>
+      <BDSearch />
+    </ErrorBoundary>
+  );
 }

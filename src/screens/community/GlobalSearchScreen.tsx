@@ -1,5 +1,11 @@
-import { ComingScreen } from '@/components/ComingScreen';
+import { ErrorBoundary } from '@/components/ErrorBoundary';
+
+import { GlobalSearch } from './search/GlobalSearch';
 
 export function GlobalSearchScreen() {
-  return <ComingScreen />;
+  return (
+    <ErrorBoundary>
+      <GlobalSearch />
+    </ErrorBoundary>
+  );
 }

@@ -1,5 +1,11 @@
-import { ComingScreen } from '@/components/ComingScreen';
+import { ErrorBoundary } from '@/components/ErrorBoundary';
+
+import { NewsSearch } from './search/NewsSearch';
 
 export function NewsSearchScreen() {
-  return <ComingScreen />;
+  return (
+    <ErrorBoundary>
+      <NewsSearch />
+    </ErrorBoundary>
+  );
 }

@@ -1,0 +1,11 @@
+import { SearchTabBar } from '@/components/search/SearchTabBar';
+import { useSearchHistory, type SearchRecord } from '@/components/search/useSearchHistory';
+import type { TabBarProps } from '@/components/TabView/Container';
+
+const renderTabBar = (props: TabBarProps) => <SearchTabBar {...props} />;
+
+/** The same for a search whose results stand in tabs. */
+export const useMultiSearch = (search: SearchRecord) => ({
+  ...useSearchHistory(search),
+  renderTabBar,
+});

@@ -1,0 +1,79 @@
+import type { ReactElement } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+
+import { DButton } from '@/components/DButton';
+import { Divider } from '@/components/Divider';
+import { Empty } from '@/components/Empty';
+import { PageErrorIcon } from '@/components/icons/placeholders';
+import { List } from '@/components/List';
+import { FeedFooter } from '@/components/post/FeedFooter';
+import { Status } from '@/components/Status';
+import { Tabs } from '@/components/TabView/Tabs';
+import { ws } from '@/core/scale';
+import type { SearchResults } from '@/data/search/queries';
+
+interface ResultListProps<Item> {
+  results: SearchResults<Item>;
+  keyExtractor: (item: Item) => string;
+  renderItem: (row: { item: Item; index: number }) => ReactElement;
+  renderDivider?: () => ReactElement;
+  header?: ReactElement;
+  /** Stands alone, not as a page of tabs. */
+  isPlain?: boolean;
+  backgroundColor?: string;
+}
+
+const renderAngle = () => <Divider type="angle" />;
+
+/** What a search has found, page by page. */
+export function ResultList<Item>({
+  results,
+  renderDivider = renderAngle,
+  header,
+  isPlain,
+  backgroundColor,
+  ...rows
+}: ResultListProps<Item>) {
+  const { items, hasNextPage, isFetching, fetchNextPage } = results;
+  const ListComponent = isPlain ? List : Tabs.FlatList;
+  return (
+    <ListComponent
+      {...rows}
+      data={items}
+      style={{ backgroundColor }}
+      keyboardShouldPersistTaps="handled"
+      onTouchStart={Keyboard.dismiss}
+      ItemSeparatorComponent={renderDivider}
+      ListHeaderComponent={header}
+      ListEmptyComponent={<NoResults results={results} />}
+      ListFooterComponent={
+        items.length ? <FeedFooter feed={{ ...results, posts: items }} /> : undefined
+      }
+      onEndReachedThreshold={0.5}
+      onEndReached={() => {
+        // Asking during a refresh would break it off.
+        if (hasNextPage && !isFetching) void fetchNextPage();
+      }}
+    />
+  );
+}
+
+function NoResults({
+  results: { isPending, isFetching, isError, refetch },
+}: {
+  results: SearchResults<unknown>;
+}) {
+  if (isPending || isFetching) return <Status type="loading" description="数据装载中" />;
+  if (isError) {
+    return (
+      <Empty Icon={PageErrorIcon} description="加载失败">
+        <DButton wrapperStyle={styles.retry} onPress={() => void refetch()}>
+          重试
+        </DButton>
+      </Empty>
+    );
+  }
+  return <Empty description="换个关键词试试？未找到相关内容" />;
+}
+
+const styles = StyleSheet.create({ retry: { width: ws(156), marginTop: ws(18) } });

@@ -1,0 +1,48 @@
+import { useNavigation } from '@react-navigation/native';
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { HighLightText } from '@/components/HighLightText';
+import { TopicWithBorderIcon } from '@/components/icons/marks';
+import { Text } from '@/components/Text';
+import { styleConfig } from '@/components/theme/styleConfig';
+import type { TopicInfo } from '@/core/records/social';
+import { ws } from '@/core/scale';
+
+interface TopicItemProps {
+  data: TopicInfo;
+  keyword: string;
+}
+
+/** A topic that a search has found. */
+export const TopicItem = memo(
+  function TopicItem({ data: { name, total_hot_count = 0 }, keyword }: TopicItemProps) {
+    const navigation = useNavigation<{ navigate: (screen: string, params: object) => void }>();
+    return (
+      <Pressable
+        disabled={!name}
+        onPress={() => navigation.navigate('topicScreen', { topicName: name })}
+        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      >
+        <TopicWithBorderIcon size={ws(20)} color={styleConfig.icon.$defaultColor} />
+        <View style={styles.texts}>
+          <HighLightText content={name} keyword={keyword} numberOfLines={1} style={styles.name} />
+          <Text.Label size={11}>{`讨论度： ${total_hot_count}`}</Text.Label>
+        </View>
+      </Pressable>
+    );
+  },
+  (before, after) => before.data.name === after.data.name && before.keyword === after.keyword,
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    height: ws(68),
+    paddingTop: ws(14),
+    paddingHorizontal: styleConfig.$appPaddingX,
+  },
+  pressed: { opacity: 0.6 },
+  texts: { flex: 1, marginLeft: ws(8), gap: ws(4) },
+  name: { fontSize: ws(15), lineHeight: ws(20) },
+});
