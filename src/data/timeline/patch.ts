@@ -39,7 +39,8 @@ function replacePost(list: TimelineList, post: TimelineItem): TimelineList {
   if (!place) return list;
   const [page, pageIndex] = place;
   const data = [...list.pages[page].data];
-  data[pageIndex] = { ...post, page, pageIndex, freshTime: Date.now() };
+  // A detail fetches its post alone, without what only the list knows, such as that it is pinned.
+  data[pageIndex] = { ...data[pageIndex], ...post, page, pageIndex, freshTime: Date.now() };
   return withPage(list, page, data);
 }
 
