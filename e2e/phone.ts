@@ -1,6 +1,7 @@
 import { expect, test as base, type Page } from '@playwright/test';
 import path from 'node:path';
 
+import { loginTicket } from '../services/app/account';
 import { startServices, type Services } from '../services/startServices';
 
 /** Pictures and videos that the phone's album holds. */
@@ -20,6 +21,19 @@ export class Phone {
     if (!link) await this.page.getByText(/跳过/).tap();
   }
 
+  /** Starts the app with an account that logged in earlier, by its place on the login page. */
+  async startAs(place: number, link = '') {
+    const { world } = this.services;
+    const { aid } = [...world.players.values()].filter(({ login }) => login)[place];
+    await this.page.addInitScript((ticket) => {
+      if (localStorage.clientsn) return;
+      localStorage.clientsn = 'earlier-visit-12345-1';
+      localStorage.loginToken = 'earlier-login';
+      localStorage['tavkit.savedLogin'] = ticket;
+    }, loginTicket(aid));
+    await this.start(link);
+  }
+
   async openTab(title: string) {
     await this.page.getByTestId('tab-bar').getByRole('button', { name: title }).tap();
   }
@@ -34,15 +48,26 @@ export class Phone {
     await login.locator('[data-ticket]').nth(place).tap();
   }
 
-  /** Chooses files of the album ("frost-moon.jpg") in the open composer. */
+  /** Adds files of the album ("frost-moon.jpg") to the open composer: pictures, or one video. */
   async attach(...names: string[]) {
     const { page } = this;
+    const isVideo = names[0].endsWith('.mp4');
     await page.getByRole('button', { name: '添加图片' }).tap();
     const choosing = page.waitForEvent('filechooser');
-    await page.getByText(names[0].endsWith('.mp4') ? '选择视频' : '从手机相册选择').tap();
+    await page.getByText(isVideo ? '选择视频' : '从手机相册选择').tap();
     await (await choosing).setFiles(names.map((name) => path.join(ALBUM, name)));
-    await expect(page.getByLabel(names.at(-1)!)).toBeVisible();
+    await expect(page.getByLabel(isVideo ? '播放视频' : names.at(-1)!)).toBeVisible();
     await expect(page.getByLabel('上传中')).toHaveCount(0);
+  }
+
+  /** Opens the composer from the community and writes a post. */
+  async write(text: string) {
+    await this.page.getByRole('button', { name: '发布动态' }).tap();
+    await this.page.getByPlaceholder('分享此刻的想法...').fill(text);
+  }
+
+  async publish() {
+    await this.page.getByRole('button', { name: '发布', exact: true }).tap();
   }
 
   /** What the posts on the screen say, from top to bottom. */

@@ -1,0 +1,46 @@
+import { expect, test } from './phone';
+
+test.beforeEach(({ phone }) => phone.startAs(0, '/news'));
+
+test('four pictures and a topic are on top of the feed and of the topic', async ({ phone }) => {
+  const { page } = phone;
+  await phone.write('秘境第九层的四张截图');
+  await phone.attach('frost-moon.jpg', 'ember-march.jpg', 'forge-sparks.jpg');
+  // A second file of the same name is a picture of its own.
+  await phone.attach('frost-moon.jpg');
+  await page.getByRole('button', { name: /添加话题 \(/ }).tap();
+  await page.getByRole('button', { name: /冷知识/ }).tap();
+  await phone.publish();
+
+  const post = page.getByTestId('post').filter({ hasText: '秘境第九层' });
+  await expect.poll(async () => (await phone.readPosts())[0]).toContain('秘境第九层的四张截图');
+  await expect(post.getByLabel('查看图片')).toHaveCount(4);
+  await post.getByText('#冷知识#').tap();
+  await expect.poll(async () => (await phone.readPosts())[0]).toContain('秘境第九层的四张截图');
+});
+
+test('a video can be played where it was posted', async ({ phone }) => {
+  const { page } = phone;
+  await phone.write('余烬行军，开声音看');
+  await phone.attach('ember-march.mp4');
+  await phone.publish();
+  await expect.poll(async () => (await phone.readPosts())[0]).toContain('余烬行军');
+  await page.getByText('余烬行军，开声音看').tap();
+  await expect(page.locator('video')).toBeVisible();
+});
+
+test('a connection that is lost while publishing costs nothing', async ({ phone, services }) => {
+  const { page } = phone;
+  await phone.write('桥上的灯还亮着吗');
+  await phone.attach('frost-moon.jpg');
+  services.world.control.add({ target: '3/7', mode: 'drop', times: 1 });
+  await phone.publish();
+  await expect(page.getByText('动态发布失败')).toBeVisible();
+  await expect(page.getByPlaceholder('分享此刻的想法...')).toHaveValue('桥上的灯还亮着吗');
+  await expect(page.getByLabel('frost-moon.jpg')).toBeVisible();
+
+  await phone.publish();
+  await expect(page.getByText('动态发布成功')).toBeVisible();
+  await expect.poll(async () => (await phone.readPosts())[0]).toContain('桥上的灯还亮着吗');
+  await expect(page.getByText('桥上的灯还亮着吗')).toHaveCount(1);
+});
