@@ -1,11 +1,13 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
 
 import { ErrorBoundary } from '@/components/ErrorBoundary';
+import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';
 import { DrawerContent } from '@/navigation/drawer/DrawerContent';
 import { MainScreen } from '@/navigation/MainScreen';
 
 const Drawer = createDrawerNavigator();
+const backgroundColor = styleConfig.background.$defaultColor;
 
 /** The side drawer around the main screen with the bottom tabs. */
 export function DrawerScreen() {
@@ -20,7 +22,8 @@ export function DrawerScreen() {
           headerShown: false,
           swipeEnabled: false,
           drawerType: 'front',
-          drawerStyle: { width: ws(300) },
+          drawerStyle: { width: ws(300), borderRadius: 0, backgroundColor },
+          sceneStyle: { backgroundColor },
         }}
       >
         <Drawer.Screen name="Main" component={MainScreen} />

@@ -3,6 +3,7 @@ import { Suspense, useEffect } from 'react';
 
 import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { ScreenLoading } from '@/components/ScreenLoading';
+import { styleConfig } from '@/components/theme/styleConfig';
 import { useToolShowRed } from '@/data/welfare/useToolShowRed';
 import { TAB_SCREENS } from '@/navigation/screens';
 import { bottomTabRoutes } from '@/navigation/tabBar/bottomTabRoutes';
@@ -35,7 +36,10 @@ export function MainBottomTabNavigator() {
   return (
     <Tab.Navigator
       backBehavior="none"
-      screenOptions={{ headerShown: false }}
+      screenOptions={{
+        headerShown: false,
+        sceneStyle: { backgroundColor: styleConfig.background.$defaultColor },
+      }}
       screenLayout={({ children }) => (
         <ErrorBoundary>
           <Suspense fallback={<ScreenLoading />}>{children}</Suspense>
