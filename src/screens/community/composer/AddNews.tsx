@@ -1,7 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useRef } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, TextInput, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { flex1 } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
@@ -23,6 +22,7 @@ import { NewServerTeamEntry } from './NewServerTeamEntry';
 import { ReplyCard } from './ReplyCard';
 import { ToolBar } from './ToolBar';
 import { Topics } from './Topics';
+import { useBarInset } from './useBarInset';
 import { useOpening, type ComposerParams } from './useOpening';
 import { useStrategy } from './useStrategy';
 
@@ -30,7 +30,7 @@ import { useStrategy } from './useStrategy';
 export function AddNews() {
   const { params } = useRoute<RouteProp<{ addNewsScreen: ComposerParams }>>();
   const dispatch = useAppDispatch();
-  const { bottom } = useSafeAreaInsets();
+  const inset = useBarInset();
   const { content, replyedTimeline } = useAppSelector(getCreateNewsInfo);
   const { actType } = useAppSelector(getActInfo);
   const isPosting = useAppSelector(getIsPosting);
@@ -51,7 +51,7 @@ export function AddNews() {
       {/* The bar's own room for the phone's bottom edge lies behind the keyboard. */}
       <KeyboardAvoidingView
         behavior="padding"
-        keyboardVerticalOffset={-bottom}
+        keyboardVerticalOffset={-inset}
         // What is on its way to the service stays as it was sent.
         style={[flex1, isPosting && styles.posting]}
       >

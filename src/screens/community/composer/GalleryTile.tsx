@@ -7,7 +7,7 @@ import { frameLine } from '@/components/post/frameLine';
 import { ws } from '@/core/scale';
 import type { GalleryEntry } from '@/store/slices/newsCreate';
 
-import { addressOf } from './upload';
+import { addressOf } from './galleryEntry';
 
 export const tileSize = { width: ws(108), height: ws(109) };
 

@@ -7,24 +7,18 @@ import { DFastImage } from '@/components/DFastImage';
 import { ImagePicker2 } from '@/components/ImagePicker2';
 import { MEDIA_TYPE } from '@/core/enums/content';
 import { BUS_EVENT_PIC_DELETE, EventBus } from '@/core/eventBus';
-import type { MediaFile } from '@/core/mediaFile';
 import type { UploadTicket } from '@/core/records/account';
 import { ws } from '@/core/scale';
 import { showToast } from '@/core/toast';
 import { getFilepickerToken } from '@/core/uploadTicket';
 import { IMAGE_LIMIT } from '@/data/timeline/postLimits';
 import { SceneType } from '@/platform/permissions';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import {
-  getCreateNewsInfo,
-  getGallery,
-  setGallery,
-  updateNewsInfo,
-  type GalleryEntry,
-} from '@/store/slices/newsCreate';
+import { useAppSelector } from '@/store/hooks';
+import { getCreateNewsInfo, getGallery, type GalleryEntry } from '@/store/slices/newsCreate';
 
+import { addressOf } from './galleryEntry';
 import { GalleryTile, tileSize } from './GalleryTile';
-import { addressOf, removeEntry, toEntries, uploadEntry } from './upload';
+import { addFiles, removeEntry, uploadEntry } from './upload';
 import { VideoTile } from './VideoTile';
 
 export interface GalleryHandle {
@@ -33,7 +27,6 @@ export interface GalleryHandle {
 
 /** The pictures or the video of the post; what is picked is uploaded at once. */
 export function ImageGallery({ ref }: { ref?: Ref<GalleryHandle> }) {
-  const dispatch = useAppDispatch();
   const navigation = useNavigation<{ navigate: (screen: string, params: object) => void }>();
   const gallery = useAppSelector(getGallery);
   const { newsType, medias } = useAppSelector(getCreateNewsInfo);
@@ -52,12 +45,10 @@ export function ImageGallery({ ref }: { ref?: Ref<GalleryHandle> }) {
   useImperativeHandle(ref, () => ({
     openPicker() {
       openPicker();
-      ticket.current ??= null;
-      if (!ticket.current) {
-        void getFilepickerToken().then((fetched) => {
-          ticket.current = fetched;
-        });
-      }
+      if (ticket.current) return;
+      void getFilepickerToken().then((fetched) => {
+        ticket.current = fetched;
+      });
     },
   }));
 
@@ -67,26 +58,6 @@ export function ImageGallery({ ref }: { ref?: Ref<GalleryHandle> }) {
     return () => EventBus.removeListener(BUS_EVENT_PIC_DELETE, remove);
   }, []);
 
-  const add = (entries: GalleryEntry[], type: MEDIA_TYPE) => {
-    dispatch(updateNewsInfo({ newsType: type }));
-    dispatch(setGallery([...gallery, ...entries]));
-    for (const entry of entries) if (!entry.isOverSize) void uploadEntry(entry, ticket.current);
-  };
-
-  const onPhoto = (files: MediaFile[]) => {
-    if (files.length > room) showToast(`最多只能选取${IMAGE_LIMIT}张照片`);
-    if (files.length) add(toEntries(files.slice(0, room), gallery), MEDIA_TYPE.PICTURE);
-  };
-
-  const onVideo = (files: MediaFile[]) => {
-    if (files.length) {
-      add(
-        toEntries(files.slice(0, 1), gallery, ({ uri }) => uri),
-        MEDIA_TYPE.VIDEO,
-      );
-    }
-  };
-
   const show = (type: 'image' | 'video', pics: object[], defaultIndex: number) => {
     Keyboard.dismiss();
     const params = { type, canShare: false, canDelete: true, pics, defaultIndex };
@@ -94,7 +65,8 @@ export function ImageGallery({ ref }: { ref?: Ref<GalleryHandle> }) {
   };
 
   const toolsOf = (entry: GalleryEntry) => ({
-    onRetry: () => void uploadEntry(entry, ticket.current),
+    // The ticket may be what failed: a new one is fetched.
+    onRetry: () => void uploadEntry(entry),
     onReplace: () => {
       removeEntry(entry.name);
       setIsPicking(true);
@@ -140,8 +112,8 @@ export function ImageGallery({ ref }: { ref?: Ref<GalleryHandle> }) {
         sceneType={SceneType.CREATE_NEWS}
         limit={room}
         isSupportVideo={gallery.length === 0}
-        onPhoto={onPhoto}
-        onVideo={onVideo}
+        onPhoto={(files) => addFiles(files, MEDIA_TYPE.PICTURE, ticket.current)}
+        onVideo={(files) => addFiles(files, MEDIA_TYPE.VIDEO, ticket.current)}
       />
     </View>
   );

@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { DCheckbox } from '@/components/DCheckbox';
 import { PicIcon, TopicIcon } from '@/components/icons/marks';
@@ -8,9 +7,10 @@ import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';
 import { MAX_LENGTH, MIN_LENGTH } from '@/data/timeline/postLimits';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
-import { isAndroid } from '@/platform/platformName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getCreateNewsInfo, updateNewsInfo } from '@/store/slices/newsCreate';
+
+import { useBarInset } from './useBarInset';
 
 const COLOR = '#7F6849';
 const pressable = ({ pressed }: { pressed: boolean }) => pressed && styles.pressed;
@@ -19,12 +19,11 @@ const pressable = ({ pressed }: { pressed: boolean }) => pressed && styles.press
 export function ToolBar({ onShowImagePicker }: { onShowImagePicker: () => void }) {
   const dispatch = useAppDispatch();
   const navigation = useRootNavigation();
-  // On Android the stack keeps its screens above the phone's own bar.
-  const bottom = useSafeAreaInsets().bottom * (isAndroid ? 0 : 1);
+  const inset = useBarInset();
   const { content, replyedTimeline, isSyncToComment } = useAppSelector(getCreateNewsInfo);
   const { length } = content;
   return (
-    <View style={[styles.bar, { paddingBottom: bottom }]}>
+    <View style={[styles.bar, { paddingBottom: inset }]}>
       <View style={styles.row}>
         {replyedTimeline && (
           <DCheckbox

@@ -6,8 +6,8 @@ import { Text } from '@/components/Text';
 import { secondFormat } from '@/core/format/time';
 import { ws } from '@/core/scale';
 
+import { addressOf, fileOf } from './galleryEntry';
 import { UploadTool, type EntryProps } from './GalleryTile';
-import { addressOf, fileOf } from './upload';
 
 /** The post's video, standing still. */
 export function VideoTile({ entry, onPress, ...tools }: EntryProps) {
@@ -24,13 +24,10 @@ export function VideoTile({ entry, onPress, ...tools }: EntryProps) {
         onPress={onPress}
         style={styles.press}
       >
-        <VideoView
-          player={player}
-          nativeControls={false}
-          contentFit="cover"
-          style={[StyleSheet.absoluteFill, styles.video]}
-        />
-        <PlayIcon size={ws(36)} color="#c6af8c" />
+        <VideoView player={player} nativeControls={false} contentFit="cover" style={styles.video} />
+        <View>
+          <PlayIcon size={ws(36)} color="#c6af8c" />
+        </View>
         {!!duration && <Text style={styles.length}>{secondFormat(Math.round(duration))}</Text>}
       </Pressable>
       <UploadTool
@@ -46,6 +43,6 @@ export function VideoTile({ entry, onPress, ...tools }: EntryProps) {
 const styles = StyleSheet.create({
   box: { width: '100%', borderRadius: ws(10), overflow: 'hidden', backgroundColor: '#29231D' },
   press: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  video: { pointerEvents: 'none' },
+  video: { position: 'absolute', width: '100%', height: '100%', pointerEvents: 'none' },
   length: { position: 'absolute', left: ws(10), bottom: ws(8), color: '#fff' },
 });

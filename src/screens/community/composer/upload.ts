@@ -2,7 +2,9 @@ import { MEDIA_TYPE } from '@/core/enums/content';
 import { log } from '@/core/log';
 import type { MediaFile } from '@/core/mediaFile';
 import type { UploadTicket } from '@/core/records/account';
-import { FILE_PICKER_SIZE_LIMIT, newFile } from '@/core/upload';
+import { showToast } from '@/core/toast';
+import { newFile } from '@/core/upload';
+import { IMAGE_LIMIT } from '@/data/timeline/postLimits';
 import {
   findUpload,
   getCreateNewsInfo,
@@ -16,42 +18,9 @@ import {
 } from '@/store/slices/newsCreate';
 import { store } from '@/store/store';
 
-/** The picked file of an entry; a link's pictures have none. */
-export const fileOf = ({ extra }: Pick<GalleryEntry, 'extra'>) =>
-  extra?.media ? (JSON.parse(extra.media) as MediaFile) : undefined;
+import { fileOf, toEntries } from './galleryEntry';
 
-/** What shows an entry on this phone. */
-export const addressOf = (entry: Pick<GalleryEntry, 'extra' | 'url'>) =>
-  fileOf(entry)?.uri || entry.url;
-
-/** Entries are told apart by their names, so a second file of a name gets one of its own. */
-function freeName(name: string, taken: Set<string>) {
-  let free = name;
-  for (let count = 2; taken.has(free); count++) free = `${count}-${name}`;
-  taken.add(free);
-  return free;
-}
-
-export function toEntries(
-  files: MediaFile[],
-  gallery: readonly GalleryEntry[],
-  toUrl: (file: MediaFile) => string = () => '',
-): GalleryEntry[] {
-  const taken = new Set(gallery.map(({ name }) => name));
-  return files.map((file) => ({
-    name: freeName(file.fileName || String(Date.now()), taken),
-    url: toUrl(file),
-    status: 'loading',
-    isOverSize: (file.fileSize ?? 0) > FILE_PICKER_SIZE_LIMIT,
-    extra: {
-      w: String(file.width ?? ''),
-      h: String(file.height ?? ''),
-      media: JSON.stringify(file),
-    },
-  }));
-}
-
-/** Uploads an entry into its draft, wherever the player is by then. It ends when the entry is removed. */
+/** Uploads a file into its draft, wherever the player is by then. It ends when the file is removed. */
 export async function uploadEntry({ name, extra }: GalleryEntry, ticket?: UploadTicket | null) {
   const draftId = getDraftId(store.getState());
   const find = () => findUpload(store.getState(), draftId, name);
@@ -59,24 +28,45 @@ export async function uploadEntry({ name, extra }: GalleryEntry, ticket?: Upload
   const unsubscribe = store.subscribe(() => {
     if (!find()) transfer.abort();
   });
+  const settle = (status: GalleryEntry['status']) =>
+    store.dispatch(setUploadStatus({ name, status }, draftId));
   try {
     const reply = await newFile({
       media: fileOf({ extra })!,
       filePickerInfo: ticket,
       signal: transfer.signal,
     });
-    if (!reply) throw new Error('not uploaded');
+    const entry = find();
     // Pressing twice for a second try uploads twice.
-    if (find()?.status === 'done') return;
-    const media = { url: reply.url, name, extra: { ...extra, videoCover: reply.videoCover ?? '' } };
-    if (find()) store.dispatch(pushNewsInfoMedias(media, draftId));
-    store.dispatch(setUploadStatus({ name, status: 'done' }, draftId));
+    if (!entry || entry.status === 'done') return;
+    if (reply) {
+      const { url, videoCover = '' } = reply;
+      store.dispatch(pushNewsInfoMedias({ url, name, extra: { ...extra, videoCover } }, draftId));
+    }
+    settle(reply ? 'done' : 'error');
   } catch (error) {
-    log.info('upload', name, error);
-    store.dispatch(setUploadStatus({ name, status: 'error' }, draftId));
+    log.error('upload', error);
+    settle('error');
   } finally {
     unsubscribe();
   }
+}
+
+/** Puts picked files into the draft and uploads them. */
+export function addFiles(
+  files: MediaFile[],
+  type: MEDIA_TYPE.PICTURE | MEDIA_TYPE.VIDEO,
+  ticket: UploadTicket | null,
+) {
+  if (!files.length) return;
+  const gallery = getGallery(store.getState());
+  const isVideo = type === MEDIA_TYPE.VIDEO;
+  const room = isVideo ? 1 : IMAGE_LIMIT - gallery.length;
+  if (files.length > room) showToast(`最多只能选取${IMAGE_LIMIT}张照片`);
+  const entries = toEntries(files.slice(0, room), gallery, isVideo);
+  store.dispatch(updateNewsInfo({ newsType: type }));
+  store.dispatch(setGallery(isVideo ? entries : [...gallery, ...entries]));
+  for (const entry of entries) if (!entry.isOverSize) void uploadEntry(entry, ticket);
 }
 
 /** Takes a file out of the draft, uploaded or not. */
@@ -91,13 +81,4 @@ export function removeEntry(name: string) {
       newsType: gallery.length ? newsType : MEDIA_TYPE.WORD,
     }),
   );
-}
-
-/** Why the draft can't be published as it is, or nothing. */
-export function uploadProblem(gallery: readonly GalleryEntry[]) {
-  if (gallery.some(({ isOverSize }) => isOverSize)) return '有文件超过20M，请重新选择后再发布';
-  if (gallery.some(({ status }) => status === 'error')) {
-    return '有文件上传失败，请重试或删除后再发布';
-  }
-  return gallery.some(({ status }) => status === 'loading') ? '文件上传中，请稍后再发布' : '';
 }

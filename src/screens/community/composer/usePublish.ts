@@ -14,7 +14,7 @@ import { getActInfo, getCreateNewsInfo, getGallery, getIsPosting } from '@/store
 import { getIsStaging } from '@/store/slices/runtime';
 import { store } from '@/store/store';
 
-import { uploadProblem } from './upload';
+import { uploadProblem } from './galleryEntry';
 
 /** Between two posts of a player. */
 const PAUSE_MS = 10_000;
@@ -46,6 +46,9 @@ export function usePublish() {
   const doCreateNews = async () => {
     if (isPosting || isRunning.current) return showToast('请不要重复发布');
     if (isGuest) return loginPressIntercept();
+    // Guests can't upload, so this comes after their login.
+    const problem = uploadProblem(getGallery(store.getState()));
+    if (problem) return showToast(problem);
     isRunning.current = true;
     try {
       if (await isTooEarly()) showToast('发布内容太频繁，请休息一会儿再发布！');
@@ -60,8 +63,6 @@ export function usePublish() {
     if (isTooShort) return showToast('动态内容不能少于5个汉字');
     if (!checkPublishContent()) return;
     Keyboard.dismiss();
-    const problem = uploadProblem(getGallery(store.getState()));
-    if (problem) return showToast(problem);
     if (hasConsent) void doCreateNews();
     else setIsAsking(true);
   };

@@ -15,6 +15,7 @@ import { useAppDispatch } from '@/store/hooks';
 import {
   getCreateNewsInfo,
   getDraftId,
+  getIsPosting,
   updateActInfo,
   updateInviteDetail,
   updateNewServerTeamDetail,
@@ -81,7 +82,8 @@ export function useStrategy({ refInput }: { refInput: RefObject<TextInput | null
 
   const run = useEffectEvent(({ draftId, isOpening, ...prepared }: Request) => {
     const state = store.getState();
-    if (draftId !== getDraftId(state) || getCreateNewsInfo(state).replyedTimeline) return undefined;
+    const isOpen = draftId === getDraftId(state) && !getIsPosting(state);
+    if (!isOpen || getCreateNewsInfo(state).replyedTimeline) return undefined;
     const mode = findEventMode(prepared, recruit, newServer);
     if (!mode) return undefined;
     if (mode !== 'none') {
