@@ -1,9 +1,75 @@
+import * as Clipboard from 'expo-clipboard';
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
-type Props = { children?: ReactNode } & Record<string, any>;
+import { DActionsheet } from '@/components/DActionsheet';
+import { shareList, type ShareTarget } from '@/components/share/shareList';
+import { CancelButton, ShareTargets } from '@/components/share/ShareTargets';
+import { COMMUNITY_PAGE_URL } from '@/core/settings';
+import { ws } from '@/core/scale';
+import { showToast } from '@/core/toast';
+import { ShareChannel } from '@/data/share/channels';
+import { finishShare, shareLink, type ShareConfig } from '@/data/share/share';
 
-export function LinkShareModal({ children }: Props) {
-  return <View>{children}</View>;
+const DEFAULT_TITLE = '加入VorhalZanthe官方社区！学配装，每日领福利';
+const targets = shareList.filter(({ shareChannel }) => shareChannel !== ShareChannel.SAVE_LOCAL);
+
+async function copy({ title, desc, link }: ShareConfig = {}) {
+  const about = desc ? `:${desc}` : '';
+  await Clipboard.setStringAsync(
+    `${title || DEFAULT_TITLE}${about}  ${link || COMMUNITY_PAGE_URL}`,
+  );
+  showToast('复制成功');
 }
+
+interface LinkShareModalProps {
+  isOpen?: boolean;
+  onClose?: () => void;
+  shareConfig?: ShareConfig;
+  /** Drawn above the targets. */
+  contentChildren?: ReactNode;
+  afterShare?: (target: ShareTarget) => void;
+}
+
+/** Sends a link to a social app, or copies it. */
+export function LinkShareModal({
+  isOpen,
+  onClose,
+  shareConfig,
+  contentChildren,
+  afterShare,
+}: LinkShareModalProps) {
+  const choose = (target: ShareTarget) => {
+    const { shareChannel } = target;
+    if (shareChannel === ShareChannel.TEXT) {
+      copy(shareConfig).catch(() => showToast('复制失败'));
+    } else {
+      void shareLink({ ...shareConfig, shareChannel });
+    }
+    afterShare?.(target);
+    void finishShare(target, true);
+    onClose?.();
+  };
+
+  return (
+    <DActionsheet
+      type="l"
+      isOpen={isOpen}
+      onClose={onClose}
+      hideDragIndicator
+      contentChildren={
+        <>
+          {contentChildren}
+          <ShareTargets targets={targets} onPress={choose} style={styles.targets} />
+          <View style={styles.line} />
+          <CancelButton onPress={() => onClose?.()} />
+        </>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  targets: { marginVertical: ws(16) },
+  line: { height: ws(0.33), backgroundColor: '#927C55' },
+});

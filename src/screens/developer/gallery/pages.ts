@@ -24,6 +24,7 @@ export const GALLERY_PAGES: Record<string, ComponentType> = {
   Empty: page(() => import('./pages/EmptyPage'), 'EmptyPage'),
   ErrorBoundary: page(() => import('./pages/ErrorBoundaryPage'), 'ErrorBoundaryPage'),
   VideoPlayer: page(() => import('./pages/VideoPlayerPage'), 'VideoPlayerPage'),
+  Share: page(() => import('./pages/SharePage'), 'SharePage'),
   BannerCarousel: page(() => import('./pages/BannerCarouselPage'), 'BannerCarouselPage'),
   ImagePicker: page(() => import('./pages/ImagePickerPage'), 'ImagePickerPage'),
   NotLogin: page(() => import('./pages/NotLoginPage'), 'NotLoginPage'),

@@ -1,0 +1,78 @@
+import type { ReactNode, RefObject } from 'react';
+import type { View } from 'react-native';
+
+import { log } from '@/core/log';
+import { showToast } from '@/core/toast';
+import type { ShareChannel } from '@/data/share/channels';
+import { shareLink, shareLocalImage, type ShareConfig } from '@/data/share/share';
+import { album } from '@/platform/album';
+import { captureView } from '@/platform/capture';
+import { DeviceType, dPermissionAndroidRequest, SceneType } from '@/platform/permissions';
+import { isAndroid } from '@/platform/platformName';
+
+export interface ShareSource {
+  /** A remote picture. */
+  saveImageUri?: string;
+  /** What is captured, and where it is drawn. */
+  ShootView?: ReactNode;
+  viewRef?: RefObject<View | null>;
+  /** A link, where there is no picture. */
+  shareInfo?: ShareConfig;
+}
+
+const LOST = '获取图片失败';
+
+async function pictureToSave({ saveImageUri, viewRef }: ShareSource) {
+  if (!saveImageUri) return viewRef?.current && captureView(viewRef, { quality: 0.8 });
+  if (!isAndroid) return saveImageUri;
+  return album.downloadPicture(saveImageUri).catch(() => {
+    showToast(LOST);
+    return saveImageUri;
+  });
+}
+
+const mayWrite = () =>
+  dPermissionAndroidRequest(SceneType.SAVE_LOCAL, DeviceType.WRITE_LOCAL).catch(() => false);
+
+async function save(source: ShareSource): Promise<string | undefined> {
+  try {
+    const picture = await pictureToSave(source);
+    if (!picture) return undefined;
+    if (isAndroid && !(await mayWrite())) {
+      showToast('保存图片，获取权限失败');
+      return undefined;
+    }
+    const saved = await album.savePicture(picture);
+    if (saved) showToast('图片已保存！');
+    return saved;
+  } catch (error) {
+    showToast(`图片保存失败: ${(error as Error | undefined)?.message || '其他'}`);
+    return undefined;
+  }
+}
+
+async function share(source: ShareSource, shareChannel: ShareChannel) {
+  const { saveImageUri, ShootView, viewRef, shareInfo } = source;
+  if (!saveImageUri && !ShootView) return shareLink({ ...shareInfo, shareChannel });
+  if (!saveImageUri && !viewRef?.current) return showToast('未发现要分享的内容');
+  try {
+    const file = saveImageUri
+      ? await album.downloadPicture(saveImageUri)
+      : await captureView(viewRef!, { quality: 0.6, fileName: 'bdShot' });
+    log.info('shareShootView:', file);
+    await shareLocalImage({ shareChannel, imagePath: file.replace('file://', '') });
+  } catch (error) {
+    log.error('share', error);
+    showToast(LOST);
+  }
+}
+
+/** Saves or shares a remote picture, a view or a link, whichever is given. */
+export function useShare(source: ShareSource) {
+  return {
+    downloadImage: () => save(source),
+    /** Begins to share and doesn't wait for it. */
+    pressHandler: ({ shareChannel }: { shareChannel: ShareChannel }) =>
+      void share(source, shareChannel),
+  };
+}
