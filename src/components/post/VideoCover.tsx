@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { DFastImage } from '@/components/DFastImage';
-import { PlayIcon } from '@/components/icons/media';
 import { frameLine } from '@/components/post/frameLine';
 import { isWiderThan } from '@/components/post/mediaSize';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { SvgComponent } from '@/components/VideoPlayer/SvgComponent';
 import { getFilePickerURL } from '@/core/pictureUrl';
 import type { TimelineMedia } from '@/core/records/social';
 import { ws } from '@/core/scale';
@@ -19,9 +19,7 @@ export function VideoCover({ media }: { media: TimelineMedia }) {
   return (
     <View style={styles.box}>
       {!!url && <DFastImage source={{ uri }} resizeMode="cover" style={styles.cover} />}
-      <View style={styles.emblem}>
-        <PlayIcon size={ws(50)} color={styleConfig.text.color.$lighter} />
-      </View>
+      <SvgComponent width={ws(50)} height={ws(50)} />
     </View>
   );
 }
@@ -34,5 +32,4 @@ const styles = StyleSheet.create({
     backgroundColor: styleConfig.background.$dark,
   },
   cover: { position: 'absolute', width: ws(340), maxWidth: '100%', height: ws(164), ...frameLine },
-  emblem: { borderRadius: ws(25), backgroundColor: 'rgba(17, 13, 7, 0.45)' },
 });

@@ -1,5 +1,117 @@
-import { ComingScreen } from '@/components/ComingScreen';
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 
-export function ShowPicsScreen() {
-  return <ComingScreen />;
+import { ConfirmModal } from '@/components/ConfirmModal';
+import { ErrorBoundary } from '@/components/ErrorBoundary';
+import { HeaderBar } from '@/components/HeaderBar';
+import { DeleteIcon, MoreDotIcon } from '@/components/icons/marks';
+import { ImagePreviewCarousel } from '@/components/ImagePreviewCarousel';
+import { ShareModal } from '@/components/ShareModal';
+import { BUS_EVENT_PIC_DELETE, EventBus } from '@/core/eventBus';
+import type { TimelineMedia } from '@/core/records/social';
+import { ws } from '@/core/scale';
+import { useNavigationGoBack } from '@/hooks/useNavigationGoBack';
+
+import { VideoPreview } from './VideoPreview';
+
+export interface ShowPicsParams {
+  pics?: TimelineMedia[];
+  defaultIndex?: number;
+  /** Offers to delete a picture; whoever opened the viewer hears of it on the event bus. */
+  canDelete?: boolean;
+  /** Offers to save and share instead. */
+  canShare?: boolean;
+  type?: 'image' | 'video';
 }
+
+/** The pictures of a post or a draft, or a draft's video, over the whole screen. */
+export function ShowPicsScreen() {
+  return (
+    <ErrorBoundary>
+      <Viewer />
+    </ErrorBoundary>
+  );
+}
+
+function Viewer() {
+  const params = (useRoute().params ?? {}) as ShowPicsParams;
+  const { defaultIndex = 0, canDelete, canShare, type = 'image' } = params;
+  const { navigationGoBack } = useNavigationGoBack();
+  const [pics, setPics] = useState(params.pics ?? []);
+  const [current, setCurrent] = useState(defaultIndex);
+  const [open, setOpen] = useState<'share' | 'delete'>();
+  const [isFullScreen, setFullScreen] = useState(false);
+  const close = () => setOpen(undefined);
+
+  const isEmpty = pics.length === 0;
+  const leave = useEffectEvent(() => navigationGoBack());
+  useEffect(() => {
+    if (isEmpty) leave();
+  }, [isEmpty]);
+
+  const remove = () => {
+    EventBus.emit(BUS_EVENT_PIC_DELETE, pics[current]);
+    setPics(pics.filter((_, index) => index !== current));
+    if (current === pics.length - 1) setCurrent(Math.max(0, current - 1));
+    close();
+  };
+
+  const tools = canShare ? (
+    <Tool label="分享" icon={MoreDotIcon} onPress={() => setOpen('share')} />
+  ) : (
+    canDelete && <Tool label="删除" icon={DeleteIcon} onPress={() => setOpen('delete')} />
+  );
+
+  return (
+    <View style={styles.screen}>
+      {!isFullScreen && <HeaderBar title={`${current + 1}/${pics.length}`} right={tools} />}
+      {!isEmpty && type === 'image' && (
+        <ImagePreviewCarousel data={pics} defaultIndex={defaultIndex} onChange={setCurrent} />
+      )}
+      {!isEmpty && type === 'video' && (
+        <View style={[styles.video, isFullScreen && styles.fullScreen]}>
+          <VideoPreview
+            videoUri={pics[0].url ?? ''}
+            poster={pics[0].extra?.videoCover ?? ''}
+            onFullScreen={setFullScreen}
+          />
+        </View>
+      )}
+      <ShareModal isOpen={open === 'share'} onClose={close} saveImageUri={pics[current]?.url} />
+      <ConfirmModal
+        isOpen={open === 'delete'}
+        contentChildren=" 要删除这张照片吗？"
+        onClose={close}
+        onOk={remove}
+      />
+    </View>
+  );
+}
+
+interface ToolProps {
+  label: string;
+  icon: typeof DeleteIcon;
+  onPress: () => void;
+}
+
+function Tool({ label, icon: Icon, onPress }: ToolProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      hitSlop={10}
+      onPress={onPress}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      <Icon size={ws(24)} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#151410' },
+  video: { flex: 1, justifyContent: 'center', marginBottom: 15 },
+  fullScreen: { marginBottom: 0 },
+  pressed: { opacity: 0.6 },
+});
