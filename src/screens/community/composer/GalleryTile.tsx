@@ -50,7 +50,9 @@ export function UploadTool({
         </DButton>
       ) : (
         <View accessibilityRole="progressbar" accessibilityLabel="上传中">
-          <BusyRing size={ws(32)} tone="light" />
+          <View accessibilityLabel="上传中">
+            <BusyRing size={ws(32)} tone="light" />
+          </View>
         </View>
       )}
     </View>
