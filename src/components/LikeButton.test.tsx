@@ -59,6 +59,17 @@ test('all buttons of a player change together, and only theirs', async () => {
   expect(screen.getAllByText('+ 关注')).toHaveLength(1);
 });
 
+test('a button that a list hands to the next player forgets the last one', async () => {
+  const { rerender } = open({ target: '2' });
+  await press('+ 关注');
+  rerender(
+    <Provider store={store}>
+      <LikeButton target="3" />
+    </Provider>,
+  );
+  expect(screen.getByText('+ 关注')).toBeTruthy();
+});
+
 test('a failed command changes nothing', async () => {
   jest.mocked(followUser).mockRejectedValueOnce(new Error('408'));
   open({ target: '2' });

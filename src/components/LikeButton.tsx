@@ -56,13 +56,13 @@ function useRelation(target: string, given: string) {
 
   useEffect(() => {
     const update = (event: LikeUpdate) => {
-      if (event.target === target) setState((state) => ({ ...state, relation: event._relation }));
+      if (event.target === target) setState((before) => ({ ...before, relation: event._relation }));
     };
     EventBus.on(BUS_EVENT_LIKE_UPDATE, update);
     return () => EventBus.removeListener(BUS_EVENT_LIKE_UPDATE, update);
   }, [target]);
 
-  return relation;
+  return state.relation;
 }
 
 /** Follows another player, and asks before it stops. Draws nothing for the user themself. */
