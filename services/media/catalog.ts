@@ -114,6 +114,11 @@ const SCENE_LIST: [name: string, shape: Shape, about: string][] = [
   ['fight-gate', 'wide', '战斗截图：守门人进入第二阶段'],
   ['bag-orange', 'wide', '背包截图：一排橙色装备'],
   ['bag-green', 'wide', '背包截图：凑齐六件套装'],
+  ['guide-menu', 'wide', '指引：游戏菜单里的系统设置'],
+  ['guide-settings', 'wide', '指引：系统设置底部的角色编号'],
+  ['guide-events', 'wide', '指引：游戏菜单里的活动'],
+  ['guide-recruit', 'wide', '指引：活动里的Zanthe邀约'],
+  ['guide-share', 'wide', '指引：把邀请码分享到社区'],
   ['strip-range', 'strip', '横幅全景：余烬山脉'],
   ['strip-host', 'strip', '横幅全景：行进的军团'],
   ['long-guide', 'long', '竖长图：从塔顶到深渊的楼层攻略'],
@@ -192,6 +197,7 @@ const BANNER_LIST: [name: string, title: string, line: string][] = [
   ['new-server', '新服启航', '呼朋引伴 同赴余烬'],
   ['first-post', '初次发声', '发布首条动态 领取奖励'],
   ['hunters', '猎龙者集结', '组队讨伐 双倍掉落'],
+  ['bind', '绑定角色', '战绩与奖励 随身可见'],
 ];
 
 const banners: Picture[] = BANNER_LIST.map(([name, title, line]) => ({

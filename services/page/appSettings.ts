@@ -27,8 +27,12 @@ export function appSettings(baseUrl: string, { env = 'test', os = 'ios' }: AppPa
     DEFAULT_HEADER_FRAME_URL: pictureUrl(baseUrl, 'frame', 'brass'),
     DEFAULT_BACKGROUND_URL: pictureUrl(baseUrl, 'ground', 'ember'),
     DEFAULT_SHARE_THUMB_URL: pictureUrl(baseUrl, 'medal', 'ember'),
-    BIND_BANNER_URL: pictureUrl(baseUrl, 'banner', 'hunters'),
-    BIND_STEP_1_URL: pictureUrl(baseUrl, 'scene', 'fight-gate'),
-    BIND_STEP_2_URL: pictureUrl(baseUrl, 'scene', 'bag-orange'),
+    BIND_BANNER_URL: pictureUrl(baseUrl, 'banner', 'bind'),
+    BIND_STEP_1_URL: pictureUrl(baseUrl, 'scene', 'guide-menu'),
+    BIND_STEP_2_URL: pictureUrl(baseUrl, 'scene', 'guide-settings'),
+    INVITE_GUIDE_1_URL: pictureUrl(baseUrl, 'scene', 'guide-menu'),
+    INVITE_GUIDE_2_URL: pictureUrl(baseUrl, 'scene', 'guide-events'),
+    INVITE_GUIDE_3_URL: pictureUrl(baseUrl, 'scene', 'guide-recruit'),
+    INVITE_GUIDE_4_URL: pictureUrl(baseUrl, 'scene', 'guide-share'),
   };
 }

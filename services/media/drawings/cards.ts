@@ -28,6 +28,7 @@ const LOOKS: Record<string, LightName> = {
   'new-server': 'dawn',
   'first-post': 'night',
   hunters: 'moss',
+  bind: 'ember',
   start: 'ember',
   season: 'frost',
   invite: 'dawn',

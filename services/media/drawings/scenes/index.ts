@@ -1,6 +1,7 @@
 import { canvas, type Canvas, type LightName } from '../canvas';
 import { seedOf } from '../shapes';
 import { chart, longGuide, tower } from './charts';
+import { gamePage } from './gameMenu';
 import * as inside from './indoors';
 import * as land from './outdoors';
 import { bag, battlefield, fight } from './screenshots';
@@ -16,6 +17,12 @@ const GUIDE = [
   { name: '一层 · 余烬王座', text: '第二阶段留好爆发，|血量三成时打断咏唱。' },
   { name: '深渊 · ？？？', text: '还没有人回来过。' },
 ];
+
+// What the game's own menus hold, for the guides that send a player there.
+const MENU = ['背包', '技能', '公会', '活动', '邮件', '系统设置'];
+const SETTINGS = ['画面|精致', '声音|80', '按键|默认', '推送|开启', '角色编号|70010001'];
+const EVENTS = ['每日签到|已领取', 'Zanthe邀约|进行中', '战歌之巅|周末开启', '烬月预热|还有三天'];
+const SHARE = ['ZantheTarnel|社区', '公会频道', '好友'];
 
 /** The light that stands behind a picture's last word: "castle-frost". */
 const LIGHT_OF: Record<string, LightName> = {
@@ -115,6 +122,21 @@ const SINGLE: Record<string, [LightName, Draw]> = {
   ],
   'bag-orange': ['ember', (c) => bag(c, 'orange')],
   'bag-green': ['moss', (c) => bag(c, 'green')],
+  'guide-menu': [
+    'dawn',
+    (c) =>
+      gamePage(c, { title: '菜单', rows: MENU, marked: MENU.indexOf('系统设置'), isMenu: true }),
+  ],
+  'guide-settings': [
+    'ash',
+    (c) => gamePage(c, { title: '系统设置', rows: SETTINGS, marked: SETTINGS.length - 1 }),
+  ],
+  'guide-events': [
+    'dawn',
+    (c) => gamePage(c, { title: '菜单', rows: MENU, marked: MENU.indexOf('活动'), isMenu: true }),
+  ],
+  'guide-recruit': ['ember', (c) => gamePage(c, { title: '活动', rows: EVENTS, marked: 1 })],
+  'guide-share': ['ember', (c) => gamePage(c, { title: '分享至', rows: SHARE, marked: 0 })],
   'strip-range': ['ember', land.panorama],
   'strip-host': ['dawn', land.panorama],
   'long-guide': ['ember', (c) => longGuide(c, '余烬高塔全层攻略', GUIDE)],
