@@ -45,7 +45,9 @@ export function ResultList<Item>({
       onTouchStart={Keyboard.dismiss}
       ItemSeparatorComponent={renderDivider}
       ListHeaderComponent={header}
-      ListEmptyComponent={<NoResults results={results} />}
+      ListEmptyComponent={
+        <NoResults results={results} loadingText={isPlain ? '加载中...' : '数据装载中'} />
+      }
       ListFooterComponent={
         items.length ? <FeedFooter feed={{ ...results, posts: items }} /> : undefined
       }
@@ -58,12 +60,14 @@ export function ResultList<Item>({
   );
 }
 
-function NoResults({
-  results: { isPending, isFetching, isError, refetch },
-}: {
+interface NoResultsProps {
   results: SearchResults<unknown>;
-}) {
-  if (isPending || isFetching) return <Status type="loading" description="数据装载中" />;
+  loadingText: string;
+}
+
+function NoResults({ results, loadingText }: NoResultsProps) {
+  const { isPending, isFetching, isError, refetch } = results;
+  if (isPending || isFetching) return <Status type="loading" description={loadingText} />;
   if (isError) {
     return (
       <Empty Icon={PageErrorIcon} description="加载失败">
