@@ -50,9 +50,9 @@ interface LikeButtonProps {
 
 /** The relation to show: the given one until a command or another button of the same player changes it. */
 function useRelation(target: string, given: string) {
-  const source = `${target} ${given}`;
-  const [{ relation, from }, setState] = useState({ relation: given, from: source });
-  if (from !== source) setState({ relation: given, from: source });
+  const start = { relation: given, given, target };
+  const [state, setState] = useState(start);
+  if (state.given !== given || state.target !== target) setState(start);
 
   useEffect(() => {
     const update = (event: LikeUpdate) => {

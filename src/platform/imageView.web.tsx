@@ -2,14 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { unstable_createElement as createElement } from 'react-native-web';
 
-import type { ImageViewProps, ResizeMode } from './imageView.types';
-
-const OBJECT_FIT = {
-  cover: 'cover',
-  contain: 'contain',
-  stretch: 'fill',
-  center: 'scale-down',
-} as const satisfies Record<ResizeMode, string>;
+import { OBJECT_FIT, type ImageViewProps } from './imageView.types';
 
 /** A picture keeps its own size between two edges, where a phone's view fills the room. */
 function fillBetweenEdges(style: ImageViewProps['style']) {
