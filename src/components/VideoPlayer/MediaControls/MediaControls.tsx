@@ -73,6 +73,7 @@ export function MediaControls({
 
   return (
     <Pressable
+      testID="controls"
       accessible={false}
       tabIndex={-1}
       onPress={toggle}
