@@ -52,11 +52,13 @@ export class Phone {
   async attach(...names: string[]) {
     const { page } = this;
     const isVideo = names[0].endsWith('.mp4');
+    const attached = page.getByLabel(/\.jpg$|^播放视频$/);
+    const before = await attached.count();
     await page.getByRole('button', { name: '添加图片' }).tap();
     const choosing = page.waitForEvent('filechooser');
     await page.getByText(isVideo ? '选择视频' : '从手机相册选择').tap();
     await (await choosing).setFiles(names.map((name) => path.join(ALBUM, name)));
-    await expect(page.getByLabel(isVideo ? '播放视频' : names.at(-1)!)).toBeVisible();
+    await expect(attached).toHaveCount(before + names.length);
     await expect(page.getByLabel('上传中')).toHaveCount(0);
   }
 
@@ -75,7 +77,10 @@ export class Phone {
     return this.page.getByTestId('post').evaluateAll((posts) =>
       posts
         .filter((post) => post.checkVisibility())
-        .map((post) => ({ top: post.getBoundingClientRect().top, text: post.innerText }))
+        .map((post) => ({
+          top: post.getBoundingClientRect().top,
+          text: (post as HTMLElement).innerText,
+        }))
         .sort((a, b) => a.top - b.top)
         .map(({ text }) => text),
     );

@@ -2,7 +2,9 @@ import { expect, test } from './phone';
 
 test.beforeEach(({ phone }) => phone.startAs(0, '/news'));
 
-test('four pictures and a topic are on top of the feed and of the topic', async ({ phone }) => {
+test('four pictures and a topic are found in the feed, the topic and the search', async ({
+  phone,
+}) => {
   const { page } = phone;
   await phone.write('秘境第九层的四张截图');
   await phone.attach('frost-moon.jpg', 'ember-march.jpg', 'forge-sparks.jpg');
@@ -16,6 +18,11 @@ test('four pictures and a topic are on top of the feed and of the topic', async 
   await expect.poll(async () => (await phone.readPosts())[0]).toContain('秘境第九层的四张截图');
   await expect(post.getByLabel('查看图片')).toHaveCount(4);
   await post.getByText('#冷知识#').tap();
+  await expect.poll(async () => (await phone.readPosts())[0]).toContain('秘境第九层的四张截图');
+  await phone.goBack();
+  await page.getByRole('search').tap();
+  await page.getByRole('textbox').fill('第九层的四张');
+  await page.getByRole('textbox').press('Enter');
   await expect.poll(async () => (await phone.readPosts())[0]).toContain('秘境第九层的四张截图');
 });
 
