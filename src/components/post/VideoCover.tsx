@@ -19,7 +19,9 @@ export function VideoCover({ media }: { media: TimelineMedia }) {
   return (
     <View style={styles.box}>
       {!!url && <DFastImage source={{ uri }} resizeMode="cover" style={styles.cover} />}
-      <SvgComponent width={ws(50)} height={ws(50)} />
+      <View>
+        <SvgComponent width={ws(50)} height={ws(50)} />
+      </View>
     </View>
   );
 }
