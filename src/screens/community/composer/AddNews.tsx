@@ -94,6 +94,7 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: styleConfig.$appPaddingX },
   input: {
     height: ws(140),
+    marginBottom: ws(10),
     paddingVertical: ws(14),
     paddingHorizontal: 0,
     color: styleConfig.text.color.$default,
