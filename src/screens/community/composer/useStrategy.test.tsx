@@ -23,7 +23,10 @@ jest.mock('@/data/specialTopics/queries', () => ({
     config: { column: '301', matchKey: '邀请码', defaultContent: '等你回来' },
     restResState: mockConfigs,
   }),
-  useSpecialConfigList: () => ({ isLoading: false }),
+  useSpecialConfigList: () => ({
+    isLoading: false,
+    data: { data: { list: { list: [{ actType: '10', column: '1001', matchKey: 'teamId=' }] } } },
+  }),
 }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
