@@ -51,7 +51,7 @@ export function SearchInput({
           placeholderTextColor={styleConfig.searchText.$color}
           returnKeyLabel="搜索"
           returnKeyType="search"
-          onSubmitEditing={(event) => onSubmit?.(event.nativeEvent.text)}
+          onSubmitEditing={({ nativeEvent }) => nativeEvent.text && onSubmit?.(nativeEvent.text)}
           {...inputProps}
           value={text}
           onChangeText={change}

@@ -112,7 +112,7 @@ export function Container({
     () => Math.min(Math.max(scrollY.get(), 0), collapseDistance),
     [collapseDistance],
   );
-  const { dragged, gesture } = useHeaderDrag(scrollY);
+  const { dragged, gesture, wheelProps } = useHeaderDrag(scrollY);
   const collapsing = useAnimatedStyle(() => ({
     transform: [{ translateY: -collapsed.get() }],
   }));
@@ -175,7 +175,7 @@ export function Container({
           </Pager>
         )}
         <GestureDetector gesture={gesture} touchAction="pan-x">
-          <Animated.View style={[styles.top, headerContainerStyle, collapsing]}>
+          <Animated.View {...wheelProps} style={[styles.top, headerContainerStyle, collapsing]}>
             <View onLayout={onHeaderLayout} style={styles.header}>
               <RenderedBar render={renderHeader} bar={barProps} />
             </View>

@@ -24,5 +24,14 @@ export function useHeaderDrag(scrollY: SharedValue<number>) {
     .onEnd(({ velocityY }) =>
       dragged.set(withDecay({ velocity: -velocityY, clamp: [0, Number.MAX_SAFE_INTEGER] })),
     );
-  return { dragged, gesture };
+  // Only a browser has a wheel to turn over the header.
+  const wheelProps: object = {
+    onWheel: ({ deltaY }: { deltaY: number }) => {
+      const y = Math.max(0, scrollY.get() + deltaY);
+      // The list tells its new offset too late for the wheel's next step.
+      scrollY.set(y);
+      dragged.set(y);
+    },
+  };
+  return { dragged, gesture, wheelProps };
 }
