@@ -137,12 +137,11 @@ export function usePostTimeline() {
     if (screen && frontRoute()?.name !== screen) linkToScreen({ screen, params });
   };
 
-  const publish = async (draft: PostDraft) => {
+  const publish = async (draft: PostDraft, state: State) => {
     if (!(await doEnvSDK({ text: draft.content }))) {
       showToast(REFUSED_WORDS);
       throw new Error(REFUSED_WORDS);
     }
-    const state = store.getState();
     const isCommunity = draft.category === CATEGORY.NEWS;
     try {
       const author = authorOf(state);
@@ -158,7 +157,9 @@ export function usePostTimeline() {
 
   /** Ends when all is done, also after a failure, which it has shown; only refused words are thrown. */
   const createTimeLine = async (draft: PostDraft) => {
-    const draftId = draftIdOf(store.getState(), draft);
+    // As things are now: the player may begin another draft while this one is sent.
+    const state = store.getState();
+    const draftId = draftIdOf(state, draft);
     const start = frontRoute();
     const setBusy = (isBusy: boolean) => {
       setLoading(isBusy);
@@ -166,7 +167,7 @@ export function usePostTimeline() {
     };
     setBusy(true);
     try {
-      const published = await publish(draft);
+      const published = await publish(draft, state);
       if (!published) return;
       if (draftId !== undefined) store.dispatch(resetNewsInfo(draftId));
       // The player may be elsewhere by now; and from a bottom tab there is nothing to leave.
