@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type RefreshControlProps, type ViewProps } from 'react-native';
 import Animated, {
   Extrapolation,
@@ -32,6 +32,7 @@ export function RefreshControl({
 }: RefreshControlProps & ViewProps) {
   const frame = useRef<View>(null);
   const pulled = useSharedValue(0);
+  const [isPulling, setIsPulling] = useState(false);
   const handler = useRef({ refreshing, onRefresh });
   useEffect(() => {
     handler.current = { refreshing, onRefresh };
@@ -56,6 +57,7 @@ export function RefreshControl({
         if (dx || dy) pull = undefined;
         return;
       }
+      if (!pull.pulling) setIsPulling(true);
       pull.pulling = true;
       if (event.cancelable) event.preventDefault();
       pulled.set(stretch(Math.max(0, dy)));
@@ -63,6 +65,7 @@ export function RefreshControl({
     const end = () => {
       if (!pull?.pulling) return;
       pull = undefined;
+      setIsPulling(false);
       const refresh = pulled.get() >= REST;
       pulled.set(withTiming(refresh ? REST : 0, { duration: 200 }));
       if (refresh) handler.current.onRefresh?.();
@@ -88,7 +91,8 @@ export function RefreshControl({
   return (
     <View ref={frame} style={styles.frame}>
       <Animated.View style={[styles.mark, { top: progressViewOffset }, following]}>
-        <Loading size={MARK - ws(8)} />
+        {/* Turning out of sight, it would keep the page busy for good. */}
+        {(isPulling || refreshing) && <Loading size={MARK - ws(8)} />}
       </Animated.View>
       {children}
     </View>
