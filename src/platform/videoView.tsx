@@ -12,6 +12,7 @@ export function VideoView({
   headers,
   paused,
   muted = false,
+  resizeMode = 'contain',
   style,
   onLoad,
   onFirstFrame,
@@ -43,7 +44,7 @@ export function VideoView({
       // The browser's player has a type of its own.
       player={player as never}
       nativeControls={false}
-      contentFit="contain"
+      contentFit={resizeMode}
       // A surface can't be turned on its side for the full screen.
       surfaceType="textureView"
       onFirstFrameRender={onFirstFrame}

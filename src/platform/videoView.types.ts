@@ -14,6 +14,8 @@ export interface VideoViewProps {
   headers?: Record<string, string>;
   paused: boolean;
   muted?: boolean;
+  /** "contain" unless told otherwise. */
+  resizeMode?: 'contain' | 'cover';
   style?: StyleProp<ViewStyle>;
   /** Given the length in seconds. */
   onLoad?: (duration: number) => void;

@@ -14,6 +14,7 @@ export function VideoView({
   headers: _headers,
   paused,
   muted,
+  resizeMode = 'contain',
   style,
   onLoad,
   onFirstFrame,
@@ -40,7 +41,7 @@ export function VideoView({
     muted,
     playsInline: true,
     preload: 'metadata',
-    style: [styles.video, style],
+    style: [styles.video, { objectFit: resizeMode }, style],
     onLoadedMetadata: ({ currentTarget }: VideoEvent) => onLoad?.(currentTarget.duration),
     onLoadedData: () => onFirstFrame?.(),
     onTimeUpdate: ({ currentTarget }: VideoEvent) => onProgress?.(currentTarget.currentTime),
@@ -49,5 +50,5 @@ export function VideoView({
 }
 
 const styles = StyleSheet.create({
-  video: { objectFit: 'contain', minWidth: 0, minHeight: 0 } as object,
+  video: { minWidth: 0, minHeight: 0 },
 });

@@ -1,10 +1,10 @@
-import { useVideoPlayer, VideoView } from 'expo-video';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { PlayIcon } from '@/components/icons/media';
 import { Text } from '@/components/Text';
 import { secondFormat } from '@/core/format/time';
 import { ws } from '@/core/scale';
+import { VideoView } from '@/platform/videoView';
 
 import { addressOf, fileOf } from './galleryEntry';
 import { UploadTool, type EntryProps } from './GalleryTile';
@@ -12,9 +12,6 @@ import { UploadTool, type EntryProps } from './GalleryTile';
 /** The post's video, standing still. */
 export function VideoTile({ entry, onPress, ...tools }: EntryProps) {
   const { width } = useWindowDimensions();
-  const player = useVideoPlayer(addressOf(entry), (video) => {
-    video.muted = true;
-  });
   const duration = fileOf(entry)?.duration;
   return (
     <View style={[styles.box, { height: ((width - 2 * 15) * 9) / 16 }]}>
@@ -24,7 +21,7 @@ export function VideoTile({ entry, onPress, ...tools }: EntryProps) {
         onPress={onPress}
         style={styles.press}
       >
-        <VideoView player={player} nativeControls={false} contentFit="cover" style={styles.video} />
+        <VideoView uri={addressOf(entry)} paused muted resizeMode="cover" style={styles.video} />
         <View>
           <PlayIcon size={ws(36)} color="#c6af8c" />
         </View>
