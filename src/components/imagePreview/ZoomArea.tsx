@@ -1,9 +1,7 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector, type GestureTouchEvent } from 'react-native-gesture-handler';
 import Animated, {
-  cancelAnimation,
-  Easing,
   useAnimatedReaction,
   useAnimatedStyle,
   useSharedValue,
@@ -15,6 +13,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useCarouselPage } from '@/components/Carousel';
 
 import type { PictureSize } from './usePictureSize';
+import { SETTLE, useZoom, within } from './useZoom';
 
 const LARGEST = 5;
 const DOUBLE_TAP_SCALE = 2.5;
@@ -23,7 +22,6 @@ const CLOSING_SCALE = 0.8;
 /** A pull down this far, in points, or this fast closes too. */
 const CLOSING_PULL = 100;
 const CLOSING_SPEED = 900;
-const SETTLE = { duration: 240, easing: Easing.bezier(0.2, 0.8, 0.2, 1) };
 
 interface ZoomAreaProps {
   area: PictureSize;
@@ -37,63 +35,18 @@ interface ZoomAreaProps {
 /** One page of a carousel whose content two fingers zoom. A tap, a small pinch and a pull down close it. */
 export function ZoomArea({ area, content, onClose, style, children }: ZoomAreaProps) {
   const page = useCarouselPage();
-  const [isZoomed, setZoomed] = useState(false);
-  const scale = useSharedValue(1);
-  // Where the content's middle stands, seen from the middle of the area.
-  const x = useSharedValue(0);
-  const y = useSharedValue(Math.max(0, (content.height - area.height) / 2));
-  const start = useSharedValue({ scale: 1, x: 0, y: 0, focalX: 0, focalY: 0 });
+  const { isZoomed, scale, x, y, start, roomX, roomY, settle, zoomTo, grab, reset } = useZoom(
+    area,
+    content,
+  );
   const focal = useSharedValue({ x: 0, y: 0 });
   const last = useSharedValue({ x: 0, y: 0 });
   const isPull = useSharedValue(false);
 
-  /** How far the content may stand from the middle without leaving a gap. */
-  const roomX = (at: number) => {
-    'worklet';
-    return Math.max(0, (content.width * at - area.width) / 2);
-  };
-  const roomY = (at: number) => {
-    'worklet';
-    return Math.max(0, (content.height * at - area.height) / 2);
-  };
-  const within = (value: number, room: number) => {
-    'worklet';
-    return Math.min(Math.max(value, -room), room);
-  };
-
-  const settle = (nextScale: number, nextX: number, nextY: number) => {
-    'worklet';
-    scale.set(withTiming(nextScale, SETTLE));
-    x.set(withTiming(within(nextX, roomX(nextScale)), SETTLE));
-    y.set(withTiming(within(nextY, roomY(nextScale)), SETTLE));
-    scheduleOnRN(setZoomed, nextScale > 1);
-  };
-  /** Zooms so that the point under the fingers stays there. */
-  const zoomTo = (nextScale: number, focalX: number, focalY: number) => {
-    'worklet';
-    const from = start.get();
-    const growth = nextScale / from.scale;
-    return {
-      x: focalX - (from.focalX - from.x) * growth,
-      y: focalY - (from.focalY - from.y) * growth,
-    };
-  };
-  const grab = (focalX: number, focalY: number) => {
-    'worklet';
-    cancelAnimation(scale);
-    cancelAnimation(x);
-    cancelAnimation(y);
-    start.set({ scale: scale.get(), x: x.get(), y: y.get(), focalX, focalY });
-  };
-
   useAnimatedReaction(
     () => Math.abs(page.way.get()) > 0.99,
     (isAway) => {
-      if (!isAway || scale.get() === 1) return;
-      scale.set(1);
-      x.set(0);
-      y.set(roomY(1));
-      scheduleOnRN(setZoomed, false);
+      if (isAway) reset();
     },
   );
 
@@ -134,17 +87,21 @@ export function ZoomArea({ area, content, onClose, style, children }: ZoomAreaPr
       last.set({ x: translationX, y: translationY });
     })
     .onUpdate(({ translationX, translationY }) => {
-      const wanted = x.get() + translationX - last.get().x;
+      const distance = translationX - last.get().x;
+      // A row that was moved aside comes back before the picture moves.
+      const back = -page.way.get() * area.width;
+      const toRow = back > 0 ? Math.min(distance, back) : Math.max(distance, back);
+      const wanted = x.get() + distance - (back === 0 ? 0 : toRow);
       const nextX = within(wanted, roomX(scale.get()));
       // What the picture can't follow moves the row on to the next page.
-      if (wanted !== nextX || page.way.get() !== 0) page.drag(wanted - nextX);
+      page.drag(x.get() + distance - nextX);
       x.set(nextX);
       y.set(within(y.get() + translationY - last.get().y, roomY(scale.get())));
       last.set({ x: translationX, y: translationY });
     })
     .onEnd(({ velocityX, velocityY }) => {
       const room = { x: roomX(scale.get()), y: roomY(scale.get()) };
-      if (page.way.get() !== 0) return page.release(velocityX);
+      if (Math.abs(page.way.get()) > 0.001) return page.release(velocityX);
       x.set(withDecay({ velocity: velocityX, clamp: [-room.x, room.x] }));
       y.set(withDecay({ velocity: velocityY, clamp: [-room.y, room.y] }));
     });

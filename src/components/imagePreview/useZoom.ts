@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { cancelAnimation, Easing, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import type { PictureSize } from './usePictureSize';
+
+export const SETTLE = { duration: 240, easing: Easing.bezier(0.2, 0.8, 0.2, 1) };
+
+export function within(value: number, room: number) {
+  'worklet';
+  return Math.min(Math.max(value, -room), room);
+}
+
+/** Where the content of an area stands, and how large. */
+export function useZoom(area: PictureSize, content: PictureSize) {
+  const [isZoomed, setZoomed] = useState(false);
+  const scale = useSharedValue(1);
+  // The content's middle, seen from the middle of the area.
+  const x = useSharedValue(0);
+  const y = useSharedValue(Math.max(0, (content.height - area.height) / 2));
+  const start = useSharedValue({ scale: 1, x: 0, y: 0, focalX: 0, focalY: 0 });
+
+  /** How far the content may stand from the middle without leaving a gap. */
+  const roomX = (at: number) => {
+    'worklet';
+    return Math.max(0, (content.width * at - area.width) / 2);
+  };
+  const roomY = (at: number) => {
+    'worklet';
+    return Math.max(0, (content.height * at - area.height) / 2);
+  };
+  const settle = (nextScale: number, nextX: number, nextY: number) => {
+    'worklet';
+    scale.set(withTiming(nextScale, SETTLE));
+    x.set(withTiming(within(nextX, roomX(nextScale)), SETTLE));
+    y.set(withTiming(within(nextY, roomY(nextScale)), SETTLE));
+    scheduleOnRN(setZoomed, nextScale > 1);
+  };
+  /** Zooms so that the point under the fingers stays there. */
+  const zoomTo = (nextScale: number, focalX: number, focalY: number) => {
+    'worklet';
+    const from = start.get();
+    const growth = nextScale / from.scale;
+    return {
+      x: focalX - (from.focalX - from.x) * growth,
+      y: focalY - (from.focalY - from.y) * growth,
+    };
+  };
+  const grab = (focalX: number, focalY: number) => {
+    'worklet';
+    cancelAnimation(scale);
+    cancelAnimation(x);
+    cancelAnimation(y);
+    start.set({ scale: scale.get(), x: x.get(), y: y.get(), focalX, focalY });
+  };
+
+  const reset = () => {
+    'worklet';
+    if (scale.get() === 1) return;
+    scale.set(1);
+    x.set(0);
+    y.set(roomY(1));
+    scheduleOnRN(setZoomed, false);
+  };
+
+  return { isZoomed, scale, x, y, start, roomX, roomY, settle, zoomTo, grab, reset };
+}
