@@ -19,6 +19,7 @@ import { RootStackNavigator } from '@/navigation/RootStackNavigator';
 import { useExitOnSecondBack } from '@/navigation/useExitOnSecondBack';
 import { useAppFont } from '@/platform/appFont';
 import { exposeNavigation } from '@/platform/exposeNavigation';
+import { keepCoveredScreens } from '@/platform/keepCoveredScreens';
 import { reportUncaughtErrors } from '@/platform/uncaughtErrors';
 import { SafeAreaProvider } from '@/platform/SafeAreaProvider';
 import { useScreenFrame } from '@/platform/screenFrame';
@@ -29,6 +30,7 @@ log.info('APP_ENV', APP_ENV);
 log.info('RQPUSH_PRODUCT_ID', RQPUSH_PRODUCT_ID);
 reportUncaughtErrors();
 exposeNavigation(navigationRef);
+keepCoveredScreens();
 void ensureClientSerial();
 
 const gallery = isTest && globalThis.location?.search?.includes('gallery=');
