@@ -15,8 +15,13 @@ if (!platforms) {
   process.exit(1);
 }
 
-// What no screen uses is left out of the browser's scripts, which are loaded over the network.
-const shaken = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' };
+// A browser loads its scripts over the network: what no screen uses is left out, and the start loads only what the
+// screens on the way to the community's first posts need (see patches/@expo+metro-config).
+const small = {
+  EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
+  EXPO_UNSTABLE_TREE_SHAKING: '1',
+  START_SCREENS: '/(SplashScreen|DrawerScreen|NewsHomeScreen)\\.tsx$',
+};
 
 const { status, stdout } = spawnSync(
   path.join(root, 'node_modules/.bin/expo'),
@@ -26,7 +31,7 @@ const { status, stdout } = spawnSync(
     encoding: 'utf8',
     maxBuffer: 1e8,
     stdio: ['ignore', 'pipe', 'inherit'],
-    env: { ...process.env, EXPO_NO_TELEMETRY: '1', ...(target === 'web' && shaken) },
+    env: { ...process.env, EXPO_NO_TELEMETRY: '1', ...(target === 'web' && small) },
   },
 );
 console.log(status === 0 ? `Exported to ${folder}` : stdout);
