@@ -1,8 +1,8 @@
-import { spawn, spawnSync } from 'node:child_process';
-import { existsSync } from 'node:fs';
+import { spawn } from 'node:child_process';
 import net from 'node:net';
 import path from 'node:path';
-import { fileURLToPath } from 'node:url';
+
+import { prepare, root, stop } from './lib/prepare.mjs';
 
 const USAGE = `Starts the app with its stand-in servers and prints one address.
 
@@ -12,17 +12,11 @@ const USAGE = `Starts the app with its stand-in servers and prints one address.
     --env E    dev, test (default), staging or prod
     --os O     the phone that a browser stands for: ios (default) or android`;
 
-const root = path.dirname(path.dirname(fileURLToPath(import.meta.url)));
 const args = process.argv.slice(2);
 
 function option(name, fallback) {
   const at = args.indexOf(`--${name}`);
   return at >= 0 ? args[at + 1] : fallback;
-}
-
-function stop(sentence) {
-  console.error(sentence);
-  process.exit(1);
 }
 
 function isFree(port) {
@@ -37,13 +31,10 @@ if (args.includes('--help')) {
   console.log(USAGE);
   process.exit(0);
 }
-const [major, minor] = process.versions.node.split('.').map(Number);
-if (major < 20 || (major === 20 && minor < 19)) {
-  stop(`This app needs Node 20.19 or later; this is ${process.versions.node}.`);
-}
 
 const port = Number(option('port', process.env.PORT ?? 7000));
 const host = option('host', process.env.HOST ?? 'localhost');
+if (!(port > 0 && port < 65534)) stop('--port takes a number from 1 to 65533.');
 const metroPort = port + 2;
 for (const needed of [port, port + 1, metroPort]) {
   if (!(await isFree(needed))) {
@@ -51,14 +42,7 @@ for (const needed of [port, port + 1, metroPort]) {
   }
 }
 
-if (!existsSync(path.join(root, 'node_modules/expo'))) {
-  console.log('Installing what is missing …');
-  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund'], {
-    cwd: root,
-    stdio: ['ignore', 'ignore', 'inherit'],
-  });
-  if (status !== 0) stop('npm could not install the packages.');
-}
+prepare();
 
 const children = [];
 let stopping = false;
@@ -99,16 +83,28 @@ function run(name, command, childArgs, env = {}) {
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => stopAll(0));
 
 const bin = (name) => path.join(root, 'node_modules/.bin', name);
-run('The bundler', bin('expo'), ['start', '--port', String(metroPort), '--offline'], { CI: '1' });
+run('The bundler', bin('expo'), ['start', '--port', String(metroPort), '--offline'], {
+  // One bundle, so that no screen has to be waited for.
+  EXPO_NO_METRO_LAZY: '1',
+});
 run('The stand-in server', bin('tsx'), [
   'services/main.ts',
-  ...['--port', String(port), '--host', host, '--app', `http://localhost:${metroPort}`],
+  ...['--port', String(port), '--host', host, '--app', `http://localhost:${metroPort}`, '--live'],
   ...['--env', option('env', 'test'), '--os', option('os', 'ios')],
 ]);
 
 const url = `http://${host}:${port}`;
+/** The bundler works on demand: without this, the first visit would look at an empty page. */
+async function buildStart() {
+  const page = await (await fetch(url, { headers: { accept: 'text/html' } })).text();
+  const [, script] = /<script src="([^"]+)"/.exec(page);
+  await (await fetch(new URL(script, url))).arrayBuffer();
+}
+
 const isUp = (address) => fetch(address).then(Boolean, () => false);
 while (!(await isUp(`http://localhost:${metroPort}/status`)) || !(await isUp(`${url}/account`))) {
   await new Promise((resolve) => setTimeout(resolve, 300));
 }
+console.log('Building the app …');
+await buildStart().catch(() => {});
 console.log(`\n  ${url}\n`);

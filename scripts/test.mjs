@@ -1,9 +1,7 @@
 import { spawnSync } from 'node:child_process';
-import { existsSync } from 'node:fs';
 import path from 'node:path';
-import { fileURLToPath } from 'node:url';
 
-const root = path.dirname(path.dirname(fileURLToPath(import.meta.url)));
+import { prepare, root } from './lib/prepare.mjs';
 
 function run(name, command, args) {
   console.log(`\n— ${name}`);
@@ -20,9 +18,7 @@ function run(name, command, args) {
   console.log(`${name}: done in ${Math.round((Date.now() - start) / 1000)} s`);
 }
 
-if (!existsSync(path.join(root, 'node_modules/expo'))) {
-  run('Packages', 'npm', ['ci', '--no-audit', '--no-fund']);
-}
+prepare();
 const { ensureBrowser } = await import('./lib/browser.mjs');
 try {
   process.env.BROWSER_PATH = ensureBrowser();

@@ -5,6 +5,7 @@ const USAGE = `The stand-in servers of the app, all on one port (the next port i
 
   npx tsx services/main.ts --port 7000 [--app http://localhost:8081 | --dist DIR]
     --app   Metro server whose app the page shows
+    --live  edits of that app reach the open pages at once
     --dist  folder of an exported browser build
     --env   build environment of the app: dev, test (default), staging, prod
     --os    phone that a browser stands for: ios (default), android
@@ -14,6 +15,7 @@ const { values } = parseArgs({
   options: {
     port: { type: 'string', default: '7000' },
     app: { type: 'string' },
+    live: { type: 'boolean' },
     dist: { type: 'string' },
     env: { type: 'string' },
     os: { type: 'string' },

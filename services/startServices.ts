@@ -1,11 +1,11 @@
 import http from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { WebSocketServer } from 'ws';
 import { answerCommand } from './app/appServer';
 import { answerControl } from './control/controlRoutes';
 import { allowOrigins, readText, sendHtml, sendJson } from './http/respond';
 import { mediaRoutes } from './media/mediaRoutes';
 import { appPage, type AppSource } from './page/appPage';
+import { holdSockets, passSockets } from './page/bundlerSockets';
 import { phonePage } from './page/phoneFrame';
 import { accountPage } from './pages/accountPage';
 import { foreignPage } from './pages/foreignPage';
@@ -20,6 +20,8 @@ export interface ServicesOptions extends AppSource {
   port?: number;
   /** Name under which phones and browsers reach this machine. */
   host?: string;
+  /** Whether edits of the app reach the open pages. */
+  live?: boolean;
 }
 
 export interface Services {
@@ -90,10 +92,9 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
     });
   });
   attachSocial(server, world);
-  // The bundler's own sockets: held open but silent, so that a colleague's edit reloads nobody.
-  const silent = new WebSocketServer({ noServer: true });
+  const answerPage = options.live && options.app ? passSockets(options.app) : holdSockets();
   server.on('upgrade', (request, socket, head) => {
-    if (!request.url?.startsWith('/?')) silent.handleUpgrade(request, socket, head, () => {});
+    if (!request.url?.startsWith('/?')) answerPage(request, socket, head);
   });
 
   const foreign = http.createServer((_request, response) =>
