@@ -1,14 +1,13 @@
 import type { Store } from '@reduxjs/toolkit';
 
 import { getStorageItem, setStorageItem } from '@/core/storage';
+import { STORE_KEY } from '@/core/storageKeys';
 
 import { restoreUser, type UserState } from './slices/user';
 
-const KEY = 'root';
-
 /** The stored slice, or nothing when it is missing or damaged. */
 async function readUser(): Promise<UserState | undefined> {
-  const user = (await getStorageItem<{ user?: Partial<UserState> }>(KEY))?.user;
+  const user = (await getStorageItem<{ user?: Partial<UserState> }>(STORE_KEY))?.user;
   if (!Array.isArray(user?.avatars)) return undefined;
   return {
     avatars: user.avatars,
@@ -28,7 +27,7 @@ export function persistUser(store: Store<{ user: UserState }>) {
     writing = true;
     while (stored !== store.getState().user) {
       stored = store.getState().user;
-      await setStorageItem(KEY, { user: stored });
+      await setStorageItem(STORE_KEY, { user: stored });
     }
     writing = false;
   }

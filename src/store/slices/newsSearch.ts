@@ -1,33 +1,12 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { useSelector } from 'react-redux';
+
+import { createSearchSlice } from '@/store/searchSlice';
 
 /** The result tabs of the community search. */
 export const NewSearchTabKey = { news: 'news', topic: 'topic' } as const;
 export type NewSearchTabKey = keyof typeof NewSearchTabKey;
 
-interface NewsSearchState {
-  curSearchTab: NewSearchTabKey;
-  searchValue: string;
-}
-
-const initialState: NewsSearchState = { curSearchTab: NewSearchTabKey.news, searchValue: '' };
-
-const newsSearchSlice = createSlice({
-  name: 'newsSearch',
-  initialState,
-  reducers: {
-    setSearchTab(state, { payload }: PayloadAction<NewSearchTabKey>) {
-      state.curSearchTab = payload;
-    },
-    setSearchVal(state, { payload }: PayloadAction<string>) {
-      state.searchValue = payload;
-    },
-  },
-  selectors: {
-    getCurSearchTab: (state) => state.curSearchTab,
-    getSearchVal: (state) => state.searchValue,
-  },
-});
+const newsSearchSlice = createSearchSlice('newsSearch', NewSearchTabKey.news as NewSearchTabKey);
 
 export const { setSearchTab, setSearchVal } = newsSearchSlice.actions;
 const { getCurSearchTab, getSearchVal } = newsSearchSlice.selectors;

@@ -1,5 +1,6 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { useSelector } from 'react-redux';
+
+import { createSearchSlice } from '@/store/searchSlice';
 
 /** The result tabs of the global search. */
 export const SearchTabKey = {
@@ -12,29 +13,7 @@ export const SearchTabKey = {
 } as const;
 export type SearchTabKey = keyof typeof SearchTabKey;
 
-interface SearchState {
-  curSearchTab: SearchTabKey;
-  searchValue: string;
-}
-
-const initialState: SearchState = { curSearchTab: SearchTabKey.smart, searchValue: '' };
-
-const searchSlice = createSlice({
-  name: 'search',
-  initialState,
-  reducers: {
-    setSearchTab(state, { payload }: PayloadAction<SearchTabKey>) {
-      state.curSearchTab = payload;
-    },
-    setSearchVal(state, { payload }: PayloadAction<string>) {
-      state.searchValue = payload;
-    },
-  },
-  selectors: {
-    getCurSearchTab: (state) => state.curSearchTab,
-    getSearchVal: (state) => state.searchValue,
-  },
-});
+const searchSlice = createSearchSlice('search', SearchTabKey.smart as SearchTabKey);
 
 export const { setSearchTab, setSearchVal } = searchSlice.actions;
 const { getCurSearchTab, getSearchVal } = searchSlice.selectors;
