@@ -1,7 +1,7 @@
 import { getNotifyState } from '@/data/social/commands';
 import { NOTIFY_GROUPS, type DNotifyType } from '@/data/notify/types';
 import { zelkorSDK } from '@/social/zelkorSDK';
-import { setSystemNotifiers, setUnReadNotifyCountInfo } from '@/store/slices/notify';
+import { setLastReadTs, setSystemNotifiers, setUnReadNotifyCountInfo } from '@/store/slices/notify';
 import { store } from '@/store/store';
 
 const MAX_GROUP_COUNT = 99;
@@ -25,6 +25,7 @@ export function countUnread(newsMap: Record<string, number> = {}): Record<DNotif
 export async function refreshUnreadCounts(): Promise<void> {
   const reply = await getNotifyState();
   store.dispatch(setUnReadNotifyCountInfo(countUnread(reply?.data?.news_map)));
+  store.dispatch(setLastReadTs(reply?.data?.last_read_ts ?? 0));
 }
 
 async function refreshFirstUnreadMail(): Promise<void> {

@@ -2,6 +2,7 @@ import { WebSocket } from 'ws';
 
 import { showToast } from '@/core/toast';
 import { accountBridge } from '@/platform/accountBridge';
+import { TestClock } from '@/social/sdk/testing/TestClock';
 import { TestService } from '@/social/sdk/testing/TestService';
 import { zelkorSDK } from '@/social/zelkorSDK';
 import { setInitialized } from '@/store/slices/runtime';
@@ -14,6 +15,7 @@ jest.mock('@/data/notify/unread');
 jest.mock('@/platform/accountBridge', () => ({ accountBridge: { login: jest.fn() } }));
 
 zelkorSDK.useWebSocket((url) => new WebSocket(url) as never);
+zelkorSDK.clock = new TestClock();
 const services = [new TestService(), new TestService()];
 const onLoginRefused = jest.fn();
 let stopListening: () => void;
@@ -45,12 +47,14 @@ test('a next login takes the place of the connection before', async () => {
   expect(services.map(({ sockets }) => sockets.length)).toEqual([0, 1]);
 });
 
-test('the app starts without the service', async () => {
+test('the app starts without the service, and a later login finds it', async () => {
   const [service] = services;
   await service.stop();
   await connectSocial(service.token);
   expect(isReady()).toBe(true);
   await service.start();
+  await connectSocial(service.token);
+  expect(service.sockets).toHaveLength(1);
 });
 
 test.each([

@@ -19,6 +19,9 @@ const SUCCESS = 0;
 
 const inTurn = createTurns();
 let latestToken = '';
+let knockTimer: ReturnType<typeof setTimeout> | undefined;
+
+const logFailure = (error: unknown) => log.info('catch error:', error);
 
 /**
  * Connects the social service with a token, after taking down the connection of the one before. Connects run one after
@@ -26,6 +29,7 @@ let latestToken = '';
  */
 export function connectSocial(token: string): Promise<void> {
   latestToken = token;
+  clearTimeout(knockTimer);
   return inTurn(async () => {
     if (token !== latestToken) return;
     if (zelkorSDK.token) {
@@ -52,7 +56,7 @@ async function openSocket(token: string): Promise<void> {
   } catch (error) {
     log.info('zelkorSDK.connect', error);
   }
-  setTimeout(() => {
+  knockTimer = setTimeout(() => {
     const isWanted = token === latestToken && zelkorSDK.token === token;
     if (isWanted && !zelkorSDK.client?.isConnected()) void openSocket(token);
   }, KNOCK_AGAIN_MS);
@@ -90,11 +94,11 @@ export function listenToSocial({ onLoginRefused }: SocialLoginErrors): () => voi
     }),
     zelkorSDK.rqSocial.on('get_notify_state_response', (payload: unknown) => {
       log.info('get_notify_state_response: ', payload);
-      void refreshUnreadCounts();
+      refreshUnreadCounts().catch(logFailure);
     }),
     zelkorSDK.inGameChat.on('mail_received_V4', (mail: { title?: string }) => {
       log.info('mail received v4:', mail, mail?.title);
-      void refreshSystemMail();
+      refreshSystemMail().catch(logFailure);
     }),
   ];
   return () => subscriptions.forEach((unsubscribe) => unsubscribe());

@@ -126,8 +126,7 @@ export class SocketKeeper {
       socket.addEventListener('close', (event) => {
         if (!hasOpened) return fail(event);
         logger.warn('socket is closed');
-        const isNormal = event.wasClean && event.code === NORMAL_CLOSE;
-        if (socket === this.socket && !isNormal) this.reconnect();
+        if (socket === this.socket && event.code !== NORMAL_CLOSE) this.reconnect();
       });
     });
   }

@@ -5,10 +5,7 @@ export interface SocialSocket {
   close(code?: number): void;
   addEventListener(type: 'open' | 'error', listener: (event: unknown) => void): void;
   addEventListener(type: 'message', listener: (event: { data: unknown }) => void): void;
-  addEventListener(
-    type: 'close',
-    listener: (event: { code: number; wasClean: boolean }) => void,
-  ): void;
+  addEventListener(type: 'close', listener: (event: { code: number }) => void): void;
 }
 
 /** Gives a socket whose connection attempt has started. */
@@ -16,4 +13,5 @@ export type CreateSocket = (url: string) => SocialSocket;
 
 export const SocketState = { OPEN: 1, CLOSED: 3 } as const;
 
+/** Only a clean close has this code; phones tell the code alone. */
 export const NORMAL_CLOSE = 1000;
