@@ -37,10 +37,10 @@ test('pages are asked for until one is not full', async () => {
   const { result } = renderHook(() => useInfiniteFetch({ cacheKey: ['list'], fetcher }), {
     wrapper,
   });
-  await waitFor(() => expect(result.current.flatData).toHaveLength(4));
+  await waitFor(() => expect(result.current.data?.flatData).toHaveLength(4));
   await act(() => result.current.fetchNextPage());
   await act(() => result.current.fetchNextPage());
-  await waitFor(() => expect(result.current.flatData).toHaveLength(11));
+  await waitFor(() => expect(result.current.data?.flatData).toHaveLength(11));
   expect(result.current.hasNextPage).toBe(false);
   expect(fetcher.mock.calls).toEqual([[undefined], [2], [3]]);
 });

@@ -56,7 +56,11 @@ export const usePost = <Data = any, Selected = Data>(
   options?: FetcherOptions<Data, Selected>,
 ) => useFetcher(record, options, 'POST');
 
-type Pages<Item> = { pages: Item[][]; pageParams: (number | undefined)[] };
+interface Pages<Item> {
+  pages: Item[][];
+  /** All pages joined, in order. */
+  flatData: Item[];
+}
 
 type InfiniteOptions<Item> = Omit<
   UseInfiniteQueryOptions<Item[], Error, Pages<Item>, QueryKey, number | undefined>,
@@ -68,20 +72,20 @@ type InfiniteOptions<Item> = Omit<
   pageSize?: number;
 };
 
-/** A list in pages, which ends with the first page that isn't full. `flatData` joins them. */
+/** A list in pages, which ends with the first page that isn't full. */
 export function useInfiniteFetch<Item>({
   cacheKey,
   fetcher,
   pageSize = 4,
   ...options
 }: InfiniteOptions<Item>) {
-  const query = useInfiniteQuery({
+  return useInfiniteQuery({
     ...options,
     queryKey: cacheKey,
     queryFn: ({ pageParam }) => fetcher(pageParam),
     initialPageParam: undefined as number | undefined,
     getNextPageParam: (lastPage, pages) =>
       lastPage.length < pageSize ? undefined : pages.length + 1,
+    select: ({ pages }): Pages<Item> => ({ pages, flatData: pages.flat() }),
   });
-  return { ...query, flatData: query.data?.pages.flat() ?? [] };
 }

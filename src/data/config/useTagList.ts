@@ -1,24 +1,19 @@
-import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
+import { usePost } from '@/core/queries';
 import type { ColumnTab } from '@/core/records/config';
-import { basePost } from '@/core/request';
 import { useAppDispatch } from '@/store/hooks';
 import { setTagList } from '@/store/slices/articleDetail';
 
-const COMMAND = 'information_get_all_tabs';
-
-async function loadTabs() {
-  const reply = await basePost<{ tabs?: ColumnTab[] }>({ url: COMMAND });
-  return [...(reply.data?.tabs ?? [])].sort((a, b) => a.order - b.order);
-}
+const inOrder = (reply: { tabs?: ColumnTab[] } | null) =>
+  [...(reply?.tabs ?? [])].sort((a, b) => a.order - b.order);
 
 /** Keeps the store's article columns up to date. */
 export function useTagList() {
   const dispatch = useAppDispatch();
-  const { data } = useQuery({ queryKey: [COMMAND], queryFn: loadTabs, initialData: [] });
+  const { data } = usePost({ url: 'information_get_all_tabs' }, { select: inOrder });
 
   useEffect(() => {
-    if (data.length) dispatch(setTagList(data));
+    if (data?.length) dispatch(setTagList(data));
   }, [data, dispatch]);
 }
