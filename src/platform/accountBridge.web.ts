@@ -3,6 +3,7 @@ import { ACCOUNT_PAGE_URL } from '@/core/settings';
 import {
   EVENT_NAME_LGOUT,
   EVENT_NAME_LOGIN,
+  EVENT_NAME_NOTIFICATION_CLICK,
   type AccountBridge,
   type BridgeEvents,
   type ShareRecord,
@@ -12,12 +13,19 @@ import { platformOS, platformVersion } from './platformName';
 
 const SAVED_LOGIN_KEY = 'tavkit.savedLogin';
 
-/** What the app handed to the SDK, readable by tests and from the console as `window.tavkitRecord`. */
-const record = { reports: [] as unknown[], shares: [] as ShareRecord[], pushUser: '' };
-/** Social apps that count as installed; tests switch them. */
-const installed = { Weixin: true, Weibo: true, QQ: true };
-
 const events = new Listeners<BridgeEvents & { loginClosed: undefined }>();
+
+/** What the app handed to the SDK, for tests and the console as `window.tavkitRecord`. */
+const record = {
+  reports: [] as unknown[],
+  shares: [] as ShareRecord[],
+  pushUser: '',
+  /** Social apps that count as installed; tests switch them. */
+  installed: { Weixin: true, Weibo: true, QQ: true },
+  notify: (customContent: string) => events.emit(EVENT_NAME_NOTIFICATION_CLICK, { customContent }),
+};
+Object.assign(globalThis, { tavkitRecord: record });
+
 let closeLoginPage: (() => void) | undefined;
 
 function openLoginPage(): void {
@@ -70,7 +78,7 @@ export const accountBridge: AccountBridge = {
     app_ver: '1.0.0.1',
   }),
   drpf: (text) => void record.reports.push(JSON.parse(text)),
-  checkHasPlatform: async (platform) => installed[platform],
+  checkHasPlatform: async (platform) => record.installed[platform],
   share: (shared) => void record.shares.push(shared),
   setPropStrOnLoginSuccess() {},
   bindRqPush: (userId) => void (record.pushUser = userId),
@@ -79,11 +87,3 @@ export const accountBridge: AccountBridge = {
   on: (name, listener) => events.on(name, listener),
   onLoginClosed: (listener) => events.on('loginClosed', listener),
 };
-
-Object.assign(globalThis, {
-  tavkitRecord: {
-    ...record,
-    installed,
-    notify: (customContent: string) => events.emit('onNotificationClick', { customContent }),
-  },
-});

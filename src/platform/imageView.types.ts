@@ -9,6 +9,14 @@ export const resizeMode = {
 } as const;
 export type ResizeMode = keyof typeof resizeMode;
 
+/** The same choices by their names in style sheets. */
+export const OBJECT_FIT = {
+  cover: 'cover',
+  contain: 'contain',
+  stretch: 'fill',
+  center: 'scale-down',
+} as const satisfies Record<ResizeMode, string>;
+
 /** A picture of the app, as `require` gives it, or a remote one. */
 export type ImageSource =
   | number
