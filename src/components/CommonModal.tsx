@@ -1,9 +1,9 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { ConfirmModal } from '@/components/ConfirmModal';
 import type { DModalProps } from '@/components/DModal';
-import { styleConfig } from '@/components/theme/styleConfig';
-import { FONT_FAMILY, ws } from '@/core/scale';
+import { Text } from '@/components/Text';
+import { ws } from '@/core/scale';
 
 interface CommonModalProps extends Pick<
   DModalProps,
@@ -19,7 +19,7 @@ export function CommonModal({ title, onClose, ...dialog }: CommonModalProps) {
     <ConfirmModal
       {...dialog}
       onClose={() => onClose?.()}
-      contentChildren={<Text style={styles.title}>{title}</Text>}
+      contentChildren={<Text.Black style={styles.title}>{title}</Text.Black>}
     />
   );
 }
@@ -27,10 +27,7 @@ export function CommonModal({ title, onClose, ...dialog }: CommonModalProps) {
 const styles = StyleSheet.create({
   title: {
     marginBottom: ws(28),
-    fontFamily: FONT_FAMILY,
-    fontSize: ws(14),
     lineHeight: ws(16),
     textAlign: 'center',
-    color: styleConfig.text.color.$black,
   },
 });

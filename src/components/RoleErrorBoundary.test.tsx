@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
 
 import { RoleErrorBoundary } from '@/components/RoleErrorBoundary';
+import { Text } from '@/components/Text';
 import { reportLog } from '@/core/reportLog';
 
 jest.mock('@/core/reportLog', () => ({ reportLog: jest.fn() }));

@@ -1,8 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
 
 import { OverlayHost } from '@/components/OverlayHost';
 import { SelectActionsheet } from '@/components/SelectActionsheet';
+import { Text } from '@/components/Text';
 
 const options = [
   { id: '1' as string | number, name: '文本' },

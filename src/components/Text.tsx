@@ -1,3 +1,4 @@
+// oxlint-disable-next-line no-restricted-imports -- The kit's own is made of it.
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
 
 import { styleConfig } from '@/components/theme/styleConfig';
@@ -32,9 +33,8 @@ export function Text({ textSize = 'm', size, style, ...props }: TextProps) {
 }
 
 function inColor(color: string) {
-  const variantStyle = { color, fontFamily: FONT_FAMILY };
-  return function ColoredText({ style, ...props }: TextProps) {
-    return <Text {...props} style={[variantStyle, style]} />;
+  return function ColoredText(props: TextProps) {
+    return <Text color={color} {...props} />;
   };
 }
 

@@ -1,8 +1,10 @@
 import { useSyncExternalStore } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInUp, FadeOutUp, LinearTransition } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FONT_FAMILY, ws } from '@/core/scale';
+
+import { Text } from '@/components/Text';
+import { ws } from '@/core/scale';
 import { getToasts, subscribeToToasts } from '@/core/toast';
 
 /** Draws the running toasts. It stands last in the root, after the provider of the sheets. */
@@ -46,8 +48,6 @@ const styles = StyleSheet.create({
   },
   text: {
     color: '#fbe2bc',
-    fontFamily: FONT_FAMILY,
-    fontSize: ws(14),
     lineHeight: ws(20),
     textAlign: 'center',
   },

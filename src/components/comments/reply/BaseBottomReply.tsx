@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type TextInput } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { images } from '@/assets/images';
@@ -10,6 +10,7 @@ import { useOpenForComment } from '@/components/comments/reply/useOpenForComment
 import { DFastImage } from '@/components/DFastImage';
 import { NewContentPrivacyModal } from '@/components/NewContentPrivacyModal';
 import { Text } from '@/components/Text';
+import type { TextInput } from '@/components/TextInput';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';
 import { useGuest } from '@/hooks/useGuest';

@@ -1,12 +1,13 @@
 import { useEffect, type Ref } from 'react';
-import { KeyboardAvoidingView, StyleSheet, TextInput, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { MAX_COMMENT_LENGTH } from '@/components/comments/reply/useBottomComment';
 import { DButton } from '@/components/DButton';
 import { Text } from '@/components/Text';
+import { TextInput } from '@/components/TextInput';
 import { styleConfig } from '@/components/theme/styleConfig';
-import { FONT_FAMILY, ws } from '@/core/scale';
+import { ws } from '@/core/scale';
 import { keepFocus } from '@/platform/keepFocus';
 
 interface ReplyEditorProps {
@@ -56,11 +57,8 @@ export function ReplyEditor({
         <TextInput
           ref={ref}
           multiline
-          allowFontScaling={false}
           value={text}
           placeholder={placeholder}
-          placeholderTextColor={styleConfig.text.color.$inactive}
-          selectionColor={styleConfig.text.color.$light}
           style={styles.input}
           {...handlers}
         />
@@ -107,13 +105,8 @@ const styles = StyleSheet.create({
     borderWidth: ws(0.67),
     borderColor: styleConfig.border.$thinColor,
     backgroundColor: '#1d1a16',
-    color: styleConfig.text.color.$default,
-    fontFamily: FONT_FAMILY,
-    fontSize: ws(14),
     lineHeight: ws(21),
     textAlignVertical: 'top',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   bottom: {
     flexDirection: 'row',

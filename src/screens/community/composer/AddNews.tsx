@@ -1,10 +1,11 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useRef } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 
+import { TextInput } from '@/components/TextInput';
 import { flex1 } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
-import { FONT_FAMILY, ws } from '@/core/scale';
+import { ws } from '@/core/scale';
 import { showToast } from '@/core/toast';
 import { MAX_LENGTH } from '@/data/timeline/postLimits';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -64,14 +65,11 @@ export function AddNews() {
           <TextInput
             ref={refInput}
             multiline
-            allowFontScaling={false}
             autoCapitalize="none"
             enablesReturnKeyAutomatically
             returnKeyLabel="确定"
             returnKeyType="done"
             placeholder="分享此刻的想法..."
-            placeholderTextColor={styleConfig.text.color.$inactive}
-            selectionColor={styleConfig.text.color.$light}
             value={content}
             onChangeText={changeText}
             style={styles.input}
@@ -96,15 +94,9 @@ const styles = StyleSheet.create({
     height: ws(140),
     marginBottom: ws(10),
     paddingVertical: ws(14),
-    paddingHorizontal: 0,
-    color: styleConfig.text.color.$default,
-    fontFamily: FONT_FAMILY,
     fontSize: ws(16),
     lineHeight: ws(24),
     textAlignVertical: 'top',
-    // The browser's own focus ring.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   end: { height: ws(44) },
 });

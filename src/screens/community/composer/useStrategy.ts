@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
-import { Keyboard, type TextInput } from 'react-native';
+import { Keyboard } from 'react-native';
 
+import type { TextInput } from '@/components/TextInput';
 import { ActType, ZYZM_CONFIG_KEY } from '@/core/enums/actType';
 import { CATEGORY } from '@/core/enums/content';
 import type { ZyzmConfig } from '@/core/records/specialTopic';

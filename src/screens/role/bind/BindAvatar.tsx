@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { Keyboard, Pressable, ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
 import { DButton } from '@/components/DButton';
 import { DFastImage } from '@/components/DFastImage';
@@ -9,8 +9,10 @@ import { HeaderBar } from '@/components/HeaderBar';
 import { ArrowDownRectIcon } from '@/components/icons/arrows';
 import { InfoIcon } from '@/components/icons/marks';
 import { Text } from '@/components/Text';
+import { TextInput } from '@/components/TextInput';
 import { styleConfig } from '@/components/theme/styleConfig';
-import { FONT_FAMILY, ws } from '@/core/scale';
+import { Touchable } from '@/components/Touchable';
+import { ws } from '@/core/scale';
 import { BIND_BANNER_URL } from '@/core/settings';
 
 import { BindTips } from './BindTips';
@@ -23,7 +25,7 @@ interface Params {
   hostNum?: number | string;
 }
 
-const { $default, $inactive } = styleConfig.text.color;
+const { $inactive } = styleConfig.text.color;
 
 /** Binds the roles of a game account by naming one of them. */
 export function BindAvatar() {
@@ -38,50 +40,42 @@ export function BindAvatar() {
       <HeaderBar
         title="绑定角色"
         right={
-          <Pressable
+          <Touchable
             aria-label="帮助"
-            accessibilityRole="button"
             hitSlop={12}
             onPress={() => setHelp({ title: '', content: '' })}
-            style={({ pressed }) => pressed && styles.pressed}
           >
             <InfoIcon size={ws(20)} color={styleConfig.icon.$defaultColor} />
-          </Pressable>
+          </Touchable>
         }
       />
       <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
         <DFastImage source={{ uri: BIND_BANNER_URL }} resizeMode="cover" style={styles.banner} />
         <View style={styles.form}>
           <Text>请选择服务器和输入服务器角色ID</Text>
-          <Pressable
-            accessibilityRole="button"
-            onPress={() => navigation.navigate('selectServer')}
-            style={({ pressed }) => [styles.field, pressed && styles.pressed]}
-          >
+          <Touchable onPress={() => navigation.navigate('selectServer')} style={styles.field}>
             <Text numberOfLines={1} style={[styles.server, !serverName && styles.placeholder]}>
               {serverName || '请选择服务器'}
             </Text>
             <ArrowDownRectIcon size={ws(18)} color={$inactive} />
-          </Pressable>
+          </Touchable>
           <TextInput
-            allowFontScaling={false}
             aria-label="角色ID"
             enablesReturnKeyAutomatically
             keyboardType="numeric"
             placeholder="请输入角色ID"
-            placeholderTextColor={$inactive}
             returnKeyLabel="确认"
             returnKeyType="done"
             value={roleId}
             onChangeText={setRoleId}
             onSubmitEditing={Keyboard.dismiss}
-            style={[styles.field, styles.input]}
+            style={styles.field}
           />
           <DButton
             bgSize="l"
             type={isSending ? 'operated' : 'confirm'}
             disabled={isSending}
-            mt={ws(4)}
+            wrapperStyle={styles.send}
             onPress={() => send({ hostNum, roleId })}
           >
             {isSent ? '邮件已发送，请前往游戏查看' : '发送邮件到游戏内确认'}
@@ -97,7 +91,6 @@ export function BindAvatar() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: styleConfig.background.$defaultColor },
-  pressed: { opacity: 0.6 },
   banner: { width: '100%', height: ws(146) },
   form: { gap: ws(12), padding: styleConfig.$appPaddingX },
   field: {
@@ -111,13 +104,5 @@ const styles = StyleSheet.create({
   },
   server: { flex: 1 },
   placeholder: { color: $inactive },
-  input: {
-    paddingVertical: 0,
-    color: $default,
-    fontFamily: FONT_FAMILY,
-    fontSize: ws(14),
-    // The browser's own focus ring.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
+  send: { marginTop: ws(4) },
 });

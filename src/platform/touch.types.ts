@@ -1,0 +1,4 @@
+import type { Insets } from 'react-native';
+
+/** How far beyond its edges a view takes touches. */
+export type TouchReach = number | Insets | null;

@@ -1,0 +1,22 @@
+import { View } from 'react-native';
+
+import type { TouchReach } from './touch.types';
+
+/** A press shows as soon as the finger rests on it. */
+export const pressAtOnce = { delayPressIn: 0 };
+
+/** A page takes touches within an element only, so an unseen child reaches beyond its edges. */
+export function TouchArea({ reach }: { reach?: TouchReach }) {
+  if (!reach) return null;
+  const {
+    top = 0,
+    right = 0,
+    bottom = 0,
+    left = 0,
+  } = typeof reach === 'object' ? reach : { top: reach, right: reach, bottom: reach, left: reach };
+  return (
+    <View
+      style={{ position: 'absolute', top: -top, right: -right, bottom: -bottom, left: -left }}
+    />
+  );
+}
