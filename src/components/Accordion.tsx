@@ -1,6 +1,8 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { Touchable } from '@/components/Touchable';
 
 interface AccordionProps {
   title?: ReactNode;
@@ -52,15 +54,10 @@ export function Accordion({
 
   return (
     <View style={parentContainerStyles}>
-      <Pressable
-        accessibilityRole="button"
-        aria-expanded={open}
-        onPress={pressHeader}
-        style={({ pressed }) => [styles.header, pressed && styles.pressed, headerStyles]}
-      >
+      <Touchable aria-expanded={open} onPress={pressHeader} style={[styles.header, headerStyles]}>
         {title}
         <Animated.View style={turn}>{headerIcon}</Animated.View>
-      </Pressable>
+      </Touchable>
       <Animated.View style={[styles.frame, frame, bodyStyles]}>
         <View
           style={styles.body}
@@ -75,7 +72,6 @@ export function Accordion({
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  pressed: { opacity: 0.6 },
   frame: { overflow: 'hidden' },
   body: { position: 'absolute', top: 0, width: '100%' },
 });

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 
 /** Stands in for a screen that this version of the app does not have yet. */
@@ -12,9 +13,9 @@ export function ComingScreen() {
     <View style={styles.screen}>
       <Text.Secondary textSize="l">敬请期待，此功能即将开放</Text.Secondary>
       {navigation.canGoBack() && (
-        <Pressable accessibilityRole="button" onPress={() => navigation.goBack()} hitSlop={12}>
+        <Touchable onPress={() => navigation.goBack()} hitSlop={12}>
           <Text.Main mt={ws(18)}>返回</Text.Main>
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );

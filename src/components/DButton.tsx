@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import {
   Pressable,
   StyleSheet,
+  View,
   type PressableProps,
   type StyleProp,
   type ViewStyle,
@@ -16,6 +17,7 @@ import { flex1 } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { splitStyleProps, type StyleProps } from '@/components/theme/styleProps';
 import { ws } from '@/core/scale';
+import { pressAtOnce, TouchArea } from '@/platform/touch';
 
 interface BorderColors {
   bg: string;
@@ -62,6 +64,9 @@ function borderColors(bordered: DButtonProps['bordered'], disabled?: boolean) {
   return disabled ? (colors.disabled ?? DEFAULT_DISABLED) : colors;
 }
 
+/** The least height and width that a finger hits well. */
+const FINGER = 44;
+
 /** The button of the whole app: a label over a stretched picture, or in a double border. */
 export function DButton({
   type = 'confirm',
@@ -82,6 +87,10 @@ export function DButton({
   const dimming = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   const [shortStyle, rest] = splitStyleProps(props);
   const colors = borderColors(bordered, disabled);
+  const { height } = StyleSheet.flatten([styles.box, wrapperStyle]);
+  const missing = typeof height === 'number' ? Math.max(0, FINGER - height) : 0;
+  const hitSlop = rest.hitSlop ?? missing / 2;
+  const isOff = disabled || isLoading;
 
   return (
     <Animated.View
@@ -103,9 +112,10 @@ export function DButton({
       <Pressable
         accessibilityRole="button"
         aria-busy={!!isLoading}
-        unstable_pressDelay={0}
+        {...pressAtOnce}
         {...rest}
-        disabled={disabled || isLoading}
+        hitSlop={hitSlop}
+        disabled={isOff}
         onPressIn={(event) => {
           opacity.set(0.6);
           onPressIn?.(event);
@@ -121,8 +131,10 @@ export function DButton({
           style,
         ]}
       >
-        {isLoading && <BusyRing size={ws(22)} tone="light" />}
-        {!isLoading && (
+        {!isOff && <TouchArea reach={hitSlop} />}
+        {isLoading ? (
+          <BusyRing size={ws(22)} tone="light" />
+        ) : (
           <Text
             numberOfLines={1}
             {..._text}
@@ -144,11 +156,11 @@ interface DButtonGroupProps {
 /** Buttons side by side, sharing the width equally. */
 export function DButtonGroup({ btns, wrapperStyle }: DButtonGroupProps) {
   return (
-    <Animated.View style={[styles.group, wrapperStyle]}>
+    <View style={[styles.group, wrapperStyle]}>
       {btns.map((button, place) => (
         <DButton key={place} {...button} wrapperStyle={flex1} />
       ))}
-    </Animated.View>
+    </View>
   );
 }
 

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 
 interface DCheckboxProps {
@@ -21,18 +22,18 @@ export function DCheckbox({
   textStyle,
 }: DCheckboxProps) {
   return (
-    <Pressable
+    <Touchable
       accessibilityRole="checkbox"
       aria-checked={isChecked}
       hitSlop={ws(10)}
       onPress={() => onChange?.(!isChecked)}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      style={styles.row}
     >
       <Box isChecked={isChecked} size={boxSize} />
       <Text textSize="l" style={[styles.label, textStyle]}>
         {label}
       </Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -53,6 +54,5 @@ function Box({ isChecked, size }: { isChecked: boolean; size: number }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  pressed: { opacity: 0.6 },
   label: { color: '#7F6849', paddingLeft: ws(8) },
 });

@@ -1,11 +1,12 @@
 import { Children, Fragment, type ReactNode } from 'react';
-import { Pressable, StyleSheet, type PressableProps, type ViewProps } from 'react-native';
+import { StyleSheet, type ViewProps } from 'react-native';
 
 import { Divider } from '@/components/Divider';
 import { Text, type TextProps } from '@/components/Text';
 import { Box } from '@/components/theme/Box';
 import { styleConfig } from '@/components/theme/styleConfig';
 import type { StyleProps } from '@/components/theme/styleProps';
+import { Touchable, type TouchableProps } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 
 interface DListProps extends ViewProps, StyleProps {
@@ -27,29 +28,24 @@ export function DList({ divider = <Divider type="gradient" />, children, ...prop
 }
 
 interface DListItemProps {
-  _press?: PressableProps;
+  _press?: TouchableProps;
   _text?: TextProps;
   children?: ReactNode;
 }
 
 export function DListItem({ _press, _text, children }: DListItemProps) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      style={({ pressed }) => pressed && styles.pressed}
-      {..._press}
-    >
+    <Touchable {..._press}>
       <Text numberOfLines={1} ellipsizeMode="tail" {..._text} style={[styles.text, _text?.style]}>
         {children}
       </Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
 DList.Item = DListItem;
 
 const styles = StyleSheet.create({
-  pressed: { opacity: 0.6 },
   text: {
     paddingHorizontal: ws(12),
     paddingVertical: ws(16),

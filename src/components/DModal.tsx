@@ -49,7 +49,10 @@ function Dialog({
       <Backdrop onPress={closeOnOverlayClick ? () => onClose?.() : undefined} />
       <Animated.View style={[styles.front, fading]}>
         {children}
-        <View {...contentProps} style={[styles.panel, contentStyle, styles.square]}>
+        <View
+          {...contentProps}
+          style={[styles.panel, contentProps?.style, contentStyle, styles.square]}
+        >
           <PatternBackground iconColor="#917d5b" patternSize={ws(50)} />
           <View style={[styles.inner, contentInnerStyle]}>{contentChildren}</View>
         </View>

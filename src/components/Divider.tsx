@@ -1,4 +1,4 @@
-import { StyleSheet, type ViewProps } from 'react-native';
+import { PixelRatio, StyleSheet, type ViewProps } from 'react-native';
 
 import { images } from '@/assets/images';
 import { DFastImage } from '@/components/DFastImage';
@@ -23,6 +23,9 @@ const PICTURES = {
 /** Level lines may take any length; a cusp keeps its shape. */
 const STRETCHES = new Set(['shadow', 'gradient', 'gradientDark']);
 
+/** A thinner line is drawn at some places of the screen and not at others. */
+const PIXEL = 1 / PixelRatio.get();
+
 interface DividerProps extends ViewProps, StyleProps {
   type?: keyof typeof PICTURES | 'solid';
   height?: number;
@@ -39,7 +42,8 @@ export function Divider({
   ...props
 }: DividerProps) {
   if (type === 'solid') {
-    return <Box {...props} style={[{ height: height ?? ws(4), backgroundColor }, style]} />;
+    const bar = { height: Math.max(height ?? ws(4), PIXEL), backgroundColor };
+    return <Box {...props} style={[bar, style]} />;
   }
   const { source, ...size } = PICTURES[type];
   return (
@@ -47,7 +51,7 @@ export function Divider({
       <DFastImage
         source={source}
         resizeMode={STRETCHES.has(type) ? 'stretch' : 'contain'}
-        style={[styles.picture, zIndexMinusOne, size]}
+        style={[styles.picture, zIndexMinusOne, size, { height: Math.max(size.height, PIXEL) }]}
       />
       {children}
     </Box>

@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { Status } from '@/components/Status';
 import { Text } from '@/components/Text';
 import { flex1 } from '@/components/theme/atoms';
+import { Touchable } from '@/components/Touchable';
 import { reportLog } from '@/core/reportLog';
 import { ws } from '@/core/scale';
 
@@ -47,13 +48,13 @@ const toArticles = CommonActions.navigate('drawerScreen', {
 function GoHome() {
   const navigation = useNavigation();
   return (
-    <Text
+    <Touchable
       accessibilityRole="link"
-      suppressHighlighting
-      mt={ws(20)}
+      hitSlop={14}
       onPress={() => navigation.dispatch(toArticles)}
+      style={{ marginTop: ws(20) }}
     >
-      返回主页
-    </Text>
+      <Text>返回主页</Text>
+    </Touchable>
   );
 }

@@ -1,9 +1,10 @@
 import { Component, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Status } from '@/components/Status';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { reportLog } from '@/core/reportLog';
 import { ws } from '@/core/scale';
 
@@ -66,14 +67,9 @@ function Reload({ refresh, refreshing }: Pick<RoleErrorBoundaryProps, 'refresh' 
         抱歉，由于网络原因，角色数据当前显示异常，请稍后再试！
       </Text.Label>
       <Text.Label style={styles.text}>你也可以通过反馈界面或官方客服与我们进行反馈！</Text.Label>
-      <Pressable
-        accessibilityRole="button"
-        hitSlop={ws(12)}
-        onPress={() => refresh?.()}
-        style={({ pressed }) => [styles.reload, pressed && styles.pressed]}
-      >
+      <Touchable hitSlop={ws(12)} onPress={() => refresh?.()} style={styles.reload}>
         <Text.Main>{refreshing ? '重新获取数据中...' : '点此刷新试试'}</Text.Main>
-      </Pressable>
+      </Touchable>
     </View>
   );
 }
@@ -83,5 +79,4 @@ const styles = StyleSheet.create({
   content: { flex: 1, marginTop: '20%', paddingHorizontal: styleConfig.$appPaddingX },
   text: { textAlign: 'center' },
   reload: { alignSelf: 'center', marginTop: ws(10) },
-  pressed: { opacity: 0.6 },
 });

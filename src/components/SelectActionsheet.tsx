@@ -1,17 +1,11 @@
 import type { ReactNode } from 'react';
-import {
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { DActionsheet, type DActionsheetProps } from '@/components/DActionsheet';
 import { DButton } from '@/components/DButton';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { vs, ws } from '@/core/scale';
 
 interface SelectActionsheetProps<Option extends object, Key extends keyof Option> extends Pick<
@@ -65,14 +59,14 @@ export function SelectActionsheet<Option extends object, Key extends keyof Optio
                   key={String(id)}
                   style={[styles.frame, isChosen && styles.chosen, optionWrapperStyle]}
                 >
-                  <Pressable
+                  <Touchable
                     accessibilityRole="menuitem"
                     aria-selected={isChosen}
                     onPress={() => onChange?.(id, option)}
-                    style={({ pressed }) => [styles.option, pressed && styles.pressed, optionStyle]}
+                    style={[styles.option, optionStyle]}
                   >
                     {renderItem(option, isChosen)}
-                  </Pressable>
+                  </Touchable>
                 </View>
               );
             })}
@@ -119,7 +113,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: ws(0.33),
     borderBottomColor: LINE,
   },
-  pressed: { opacity: 0.6 },
   footer: { paddingHorizontal: styleConfig.$appPaddingX },
   cancel: { marginTop: ws(9), marginBottom: ws(10) },
 });

@@ -1,12 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Divider } from '@/components/Divider';
 import { ArrowRight2Icon } from '@/components/icons/arrows';
 import { PatternBox } from '@/components/PatternBox';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { openVorhal } from '@/core/openVorhal';
 import { ws } from '@/core/scale';
+
+const LINE = '#7d6c50';
 
 /** Leads a player without a role into the game, or to the binding of a role. */
 export function NoRoleGuide({ hideTitle }: { hideTitle?: boolean }) {
@@ -18,7 +22,7 @@ export function NoRoleGuide({ hideTitle }: { hideTitle?: boolean }) {
           <Text.Black accessibilityRole="header" style={styles.title}>
             如何绑定角色
           </Text.Black>
-          <View style={styles.line} />
+          <Divider type="solid" height={ws(0.33)} backgroundColor={LINE} />
         </>
       )}
       <Row
@@ -26,7 +30,7 @@ export function NoRoleGuide({ hideTitle }: { hideTitle?: boolean }) {
         action="前往《Vorhal：Zanthe》创建角色"
         onPress={() => openVorhal()}
       />
-      <View style={styles.line} />
+      <Divider type="solid" height={ws(0.33)} backgroundColor={LINE} />
       <Row
         label="已有角色未绑定"
         action="前往绑定角色"
@@ -44,11 +48,7 @@ interface RowProps {
 
 function Row({ label, action, onPress }: RowProps) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    >
+    <Touchable onPress={onPress} style={styles.row}>
       <View style={styles.texts}>
         <Text size={12} style={styles.label}>
           {label}
@@ -56,16 +56,14 @@ function Row({ label, action, onPress }: RowProps) {
         <Text.Black>{action}</Text.Black>
       </View>
       <ArrowRight2Icon size={ws(20)} color={styleConfig.text.color.$black} />
-    </Pressable>
+    </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   box: { width: '100%', paddingHorizontal: ws(18), paddingVertical: ws(6) },
   title: { paddingVertical: ws(12), fontSize: ws(16), textAlign: 'center' },
-  line: { height: ws(0.33), backgroundColor: '#7d6c50' },
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: ws(12) },
-  pressed: { opacity: 0.6 },
   texts: { flex: 1, gap: ws(4) },
   label: { color: '#4A4037' },
 });

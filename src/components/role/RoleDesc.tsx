@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { CareerIcon } from '@/components/CareerIcon';
 import { Lv } from '@/components/Lv';
+import { FactLine } from '@/components/role/FactLine';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { CareerText } from '@/core/enums/career';
@@ -29,22 +30,19 @@ export function RoleDesc({
   dividerColor = '#d4bb8a',
 }: RoleDescProps) {
   const text = { color: textColor };
-  const divider = <View style={[styles.divider, { backgroundColor: dividerColor }]} />;
   return (
-    <View style={styles.line}>
+    <FactLine dividerColor={dividerColor} room={ws(7)}>
       {!!prefix && (
-        <>
-          <Text size={11} style={text}>
-            {prefix}
-          </Text>
-          {divider}
-        </>
+        <Text size={11} style={text}>
+          {prefix}
+        </Text>
       )}
-      {!!role?.careerId && <CareerIcon careerId={role.careerId} size={ws(24)} />}
-      <Text size={11} style={text}>
-        {(role?.careerId && CareerText[role.careerId]) || '-'}
-      </Text>
-      {divider}
+      <View style={styles.career}>
+        {!!role?.careerId && <CareerIcon careerId={role.careerId} size={ws(24)} />}
+        <Text size={11} style={text}>
+          {(role?.careerId && CareerText[role.careerId]) || '-'}
+        </Text>
+      </View>
       <Lv
         size={11}
         lv={role?.lv ?? 0}
@@ -52,15 +50,11 @@ export function RoleDesc({
         lvStyle={text}
         godLvStyle={{ color: purpleColor }}
       />
-      {divider}
       <Text size={11} style={text}>
         {role?.logicName || '-'}
       </Text>
-    </View>
+    </FactLine>
   );
 }
 
-const styles = StyleSheet.create({
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  divider: { width: ws(0.67), height: ws(9), marginHorizontal: ws(7) },
-});
+const styles = StyleSheet.create({ career: { flexDirection: 'row', alignItems: 'center' } });

@@ -1,6 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-
 import { Lv } from '@/components/Lv';
+import { FactLine } from '@/components/role/FactLine';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { CareerText } from '@/core/enums/career';
@@ -23,18 +22,15 @@ const ON_LIGHT = { text: '#40372e', divider: '#7d6c50', godLv: '#4b2f7e' };
 export function RoleIdLine({ role, uidLabel, isOnLight }: RoleIdLineProps) {
   const colors = isOnLight ? ON_LIGHT : ON_DARK;
   const text = { color: colors.text };
-  const divider = <View style={[styles.divider, { backgroundColor: colors.divider }]} />;
   return (
-    <View style={styles.line}>
+    <FactLine dividerColor={colors.divider} room={ws(4)}>
       <Text size={11} style={text}>
         {uidLabel}
         {role.uid}
       </Text>
-      {divider}
       <Text size={11} style={text}>
         {CareerText[role.careerId] ?? '-'}
       </Text>
-      {divider}
       <Lv
         size={11}
         lv={role.lv}
@@ -42,11 +38,6 @@ export function RoleIdLine({ role, uidLabel, isOnLight }: RoleIdLineProps) {
         lvStyle={text}
         godLvStyle={{ color: colors.godLv }}
       />
-    </View>
+    </FactLine>
   );
 }
-
-const styles = StyleSheet.create({
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  divider: { width: ws(0.67), height: ws(9), marginHorizontal: ws(4) },
-});

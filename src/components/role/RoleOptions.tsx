@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Divider } from '@/components/Divider';
 import { DRadio } from '@/components/DRadio';
 import { CheckIcon } from '@/components/icons/marks';
 import { RoleIdLine } from '@/components/role/RoleIdLine';
@@ -10,6 +11,7 @@ import type { GameRole } from '@/core/records/account';
 import { ws } from '@/core/scale';
 
 const { $black } = styleConfig.text.color;
+const LINE = '#7d6c50';
 
 interface RoleOptionsProps {
   serverName: string;
@@ -23,7 +25,7 @@ export function RoleOptions({ serverName, roles }: RoleOptionsProps) {
       <Text style={styles.server}>{serverName || '默认服务器'}</Text>
       {roles.map((role, place) => (
         <Fragment key={role.uid}>
-          {place > 0 && <View style={styles.line} />}
+          {place > 0 && <Divider type="solid" height={ws(0.33)} backgroundColor={LINE} />}
           <DRadio
             value={String(role.uid)}
             borderColor="#6d5c3f"
@@ -45,14 +47,13 @@ export function RoleOptions({ serverName, roles }: RoleOptionsProps) {
           </DRadio>
         </Fragment>
       ))}
-      <View style={styles.line} />
+      <Divider type="solid" height={ws(0.33)} backgroundColor={LINE} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   server: { marginTop: ws(12), fontSize: ws(13), color: '#4A4037' },
-  line: { height: ws(0.33), backgroundColor: '#7d6c50' },
   option: { paddingVertical: ws(10) },
   role: { flex: 1, gap: ws(3) },
   default: { flexDirection: 'row', alignItems: 'center', gap: ws(2) },

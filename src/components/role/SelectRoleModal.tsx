@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { DActionsheet } from '@/components/DActionsheet';
 import { DButtonGroup } from '@/components/DButton';
@@ -8,6 +8,7 @@ import { RadioGroup } from '@/components/RadioGroup';
 import { RoleOptions } from '@/components/role/RoleOptions';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import type { GameRole } from '@/core/records/account';
 import type { RouteName } from '@/core/routes';
 import { vs, ws } from '@/core/scale';
@@ -69,16 +70,16 @@ function RolePicker({
           {title}
         </Text.Black>
         {showRoleManage && (
-          <Pressable
+          <Touchable
             accessibilityRole="link"
             hitSlop={ws(12)}
             onPress={() => leaveFor('myAvatarScreen')}
-            style={({ pressed }) => [styles.manage, pressed && styles.pressed]}
+            style={styles.manage}
           >
             <Text.Black size={12} style={styles.link}>
               角色管理
             </Text.Black>
-          </Pressable>
+          </Touchable>
         )}
       </View>
       <ScrollView showsVerticalScrollIndicator={false} style={styles.scroller}>
@@ -131,7 +132,6 @@ const styles = StyleSheet.create({
   head: { justifyContent: 'center', marginBottom: ws(10) },
   title: { fontSize: ws(16), textAlign: 'center' },
   manage: { position: 'absolute', right: 0 },
-  pressed: { opacity: 0.6 },
   link: { textDecorationLine: 'underline' },
   scroller: { maxHeight: vs(360), flexGrow: 0, marginBottom: ws(14) },
   tip: {

@@ -1,9 +1,10 @@
 import { memo } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { DeleteIcon } from '@/components/icons/marks';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 
 interface SearchHistoryProps {
@@ -24,30 +25,23 @@ export const SearchHistory = memo(function SearchHistory({
         <Text textSize="xl" accessibilityRole="header">
           历史搜索
         </Text>
-        <Pressable
-          aria-label="清空历史搜索"
-          accessibilityRole="button"
-          hitSlop={12}
-          onPress={() => onClear()}
-          style={({ pressed }) => pressed && styles.pressed}
-        >
+        <Touchable aria-label="清空历史搜索" hitSlop={12} onPress={() => onClear()}>
           <DeleteIcon size={ws(20)} color={styleConfig.text.color.$inactive} />
-        </Pressable>
+        </Touchable>
       </View>
       {!historyData.length && <Text.Label>暂无搜索记录</Text.Label>}
       <View style={styles.tags}>
         {historyData.map((text) => (
-          <Pressable
+          <Touchable
             key={text}
-            accessibilityRole="button"
             hitSlop={{ top: 6, bottom: 6 }}
             onPress={() => onSelectHistory(text)}
-            style={({ pressed }) => [styles.tag, pressed && styles.pressed]}
+            style={styles.tag}
           >
             <Text size={11} numberOfLines={1} style={styles.text}>
               {text}
             </Text>
-          </Pressable>
+          </Touchable>
         ))}
       </View>
     </ScrollView>
@@ -72,5 +66,4 @@ const styles = StyleSheet.create({
     backgroundColor: styleConfig.background.$dark,
   },
   text: { color: styleConfig.text.color.$secondary },
-  pressed: { opacity: 0.6 },
 });

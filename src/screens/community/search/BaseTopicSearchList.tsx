@@ -1,5 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-
+import { Divider } from '@/components/Divider';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';
 import { useSearchTopic } from '@/data/search/queries';
@@ -12,7 +11,14 @@ interface BaseTopicSearchListProps {
   isCurrentTab: boolean;
 }
 
-const renderLine = () => <View style={styles.line} />;
+const renderLine = () => (
+  <Divider
+    type="solid"
+    height={ws(0.33)}
+    backgroundColor={styleConfig.border.$thinColor}
+    mx={styleConfig.$appPaddingX}
+  />
+);
 
 /** The topics that a search has found. */
 export function BaseTopicSearchList({ searchValue, isCurrentTab }: BaseTopicSearchListProps) {
@@ -27,11 +33,3 @@ export function BaseTopicSearchList({ searchValue, isCurrentTab }: BaseTopicSear
     />
   );
 }
-
-const styles = StyleSheet.create({
-  line: {
-    height: ws(0.33),
-    marginHorizontal: styleConfig.$appPaddingX,
-    backgroundColor: styleConfig.border.$thinColor,
-  },
-});

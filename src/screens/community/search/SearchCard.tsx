@@ -1,10 +1,11 @@
 import { Children, Fragment, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Divider } from '@/components/Divider';
 import { ArrowRight2Icon } from '@/components/icons/arrows';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 
 interface SearchCardProps {
@@ -20,16 +21,15 @@ export function SearchCard({ title, onPressLeft, children }: SearchCardProps) {
     <View>
       <View style={styles.head}>
         <SearchHeading title={title} />
-        <Pressable
-          accessibilityRole="button"
+        <Touchable
           aria-label={`更多${title}`}
           hitSlop={12}
           onPress={onPressLeft}
-          style={({ pressed }) => [styles.more, pressed && styles.pressed]}
+          style={styles.more}
         >
           <Text.Label>更多</Text.Label>
           <ArrowRight2Icon size={ws(20)} color={styleConfig.text.color.$label} />
-        </Pressable>
+        </Touchable>
       </View>
       {Children.toArray(children).map((row, place) => (
         <Fragment key={place}>
@@ -58,6 +58,5 @@ const styles = StyleSheet.create({
     lineHeight: ws(48),
   },
   more: { flexDirection: 'row', alignItems: 'center', paddingRight: ws(14) },
-  pressed: { opacity: 0.6 },
   line: { marginHorizontal: styleConfig.$appPaddingX },
 });

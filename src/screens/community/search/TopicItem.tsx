@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { HighLightText } from '@/components/HighLightText';
 import { TopicWithBorderIcon } from '@/components/icons/marks';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import type { TopicInfo } from '@/core/records/social';
 import { ws } from '@/core/scale';
 
@@ -19,17 +20,17 @@ export const TopicItem = memo(
   function TopicItem({ data: { name, total_hot_count = 0 }, keyword }: TopicItemProps) {
     const navigation = useNavigation<{ navigate: (screen: string, params: object) => void }>();
     return (
-      <Pressable
+      <Touchable
         disabled={!name}
         onPress={() => navigation.navigate('topicScreen', { topicName: name })}
-        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+        style={styles.row}
       >
         <TopicWithBorderIcon size={ws(20)} color={styleConfig.icon.$defaultColor} />
         <View style={styles.texts}>
           <HighLightText content={name} keyword={keyword} numberOfLines={1} style={styles.name} />
           <Text.Label size={11}>{`讨论度： ${total_hot_count}`}</Text.Label>
         </View>
-      </Pressable>
+      </Touchable>
     );
   },
   (before, after) => before.data.name === after.data.name && before.keyword === after.keyword,
@@ -42,7 +43,6 @@ const styles = StyleSheet.create({
     paddingTop: ws(14),
     paddingHorizontal: styleConfig.$appPaddingX,
   },
-  pressed: { opacity: 0.6 },
   texts: { flex: 1, marginLeft: ws(8), gap: ws(4) },
   name: { fontSize: ws(15), lineHeight: ws(20) },
 });

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { InfoIcon } from '@/components/icons/marks';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 
 /** Leads to what a default role is. */
@@ -17,15 +18,10 @@ export function DefaultRoleBar() {
   return (
     <View style={styles.bar}>
       <Text>什么是默认角色</Text>
-      <Pressable
-        accessibilityRole="link"
-        hitSlop={ws(12)}
-        onPress={showRules}
-        style={({ pressed }) => [styles.more, pressed && styles.pressed]}
-      >
+      <Touchable accessibilityRole="link" hitSlop={ws(12)} onPress={showRules} style={styles.more}>
         <Text.Secondary size={13}>了解</Text.Secondary>
         <InfoIcon size={ws(16)} color={styleConfig.text.color.$secondary} />
-      </Pressable>
+      </Touchable>
     </View>
   );
 }
@@ -39,5 +35,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: styleConfig.$appPaddingX,
   },
   more: { flexDirection: 'row', alignItems: 'center', gap: ws(4) },
-  pressed: { opacity: 0.6 },
 });

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Divider } from '@/components/Divider';
 import { Empty } from '@/components/Empty';
@@ -9,6 +9,7 @@ import { ArrowRight2Icon } from '@/components/icons/arrows';
 import { RoleAddIcon } from '@/components/icons/placeholders';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 import { useCurrentRole } from '@/hooks/useCurrentRole';
 
@@ -57,14 +58,10 @@ export function MyAvatars() {
 
 function ActionRow({ label, onPress }: { label: string; onPress: () => void }) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.action, pressed && styles.pressed]}
-    >
+    <Touchable onPress={onPress} style={styles.action}>
       <Text>{label}</Text>
       <ArrowRight2Icon size={ws(20)} color={styleConfig.text.color.$inactive} />
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -77,5 +74,4 @@ const styles = StyleSheet.create({
     height: ws(50),
     paddingHorizontal: styleConfig.$appPaddingX,
   },
-  pressed: { opacity: 0.6 },
 });

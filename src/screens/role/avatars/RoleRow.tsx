@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { RoleAvatar } from '@/components/role/RoleAvatar';
 import { RoleIdLine } from '@/components/role/RoleIdLine';
 import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
 import type { GameRole } from '@/core/records/account';
 import { ws } from '@/core/scale';
 
@@ -25,14 +26,9 @@ export function RoleRow({ role, onSetDefault }: RoleRowProps) {
       {role.defaultRole ? (
         <Text.Primary size={12}>默认角色</Text.Primary>
       ) : (
-        <Pressable
-          accessibilityRole="button"
-          hitSlop={ws(14)}
-          onPress={onSetDefault}
-          style={({ pressed }) => pressed && styles.pressed}
-        >
+        <Touchable hitSlop={ws(14)} onPress={onSetDefault}>
           <Text.Secondary size={12}>设为默认</Text.Secondary>
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );
@@ -42,5 +38,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: ws(10), paddingVertical: ws(12) },
   texts: { flex: 1, gap: ws(4) },
   name: { fontSize: ws(15) },
-  pressed: { opacity: 0.6 },
 });

@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Divider } from '@/components/Divider';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import type { GameRole } from '@/core/records/account';
@@ -14,6 +15,8 @@ interface ServerRolesProps {
   onSetDefault: (uid: number) => void;
 }
 
+const { $thinColor } = styleConfig.border;
+
 /** The own roles of one server. */
 export function ServerRoles({ serverName, roles, onSetDefault }: ServerRolesProps) {
   return (
@@ -24,7 +27,7 @@ export function ServerRoles({ serverName, roles, onSetDefault }: ServerRolesProp
       <View style={styles.roles}>
         {roles.map((role, place) => (
           <Fragment key={role.uid}>
-            {place > 0 && <View style={styles.line} />}
+            {place > 0 && <Divider type="solid" height={ws(0.33)} backgroundColor={$thinColor} />}
             <RoleRow role={role} onSetDefault={() => onSetDefault(role.uid)} />
           </Fragment>
         ))}
@@ -41,5 +44,4 @@ const styles = StyleSheet.create({
     backgroundColor: styleConfig.background.$dark,
   },
   roles: { paddingHorizontal: styleConfig.$appPaddingX },
-  line: { height: ws(0.33), backgroundColor: styleConfig.border.$thinColor },
 });

@@ -71,7 +71,6 @@ const styles = StyleSheet.create({
   text: {
     alignSelf: 'stretch',
     marginBottom: ws(14),
-    paddingHorizontal: ws(6),
     lineHeight: ws(21),
   },
   phone: { fontWeight: 'bold', textDecorationLine: 'underline' },

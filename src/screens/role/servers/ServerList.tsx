@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Empty } from '@/components/Empty';
 import { HeaderBar } from '@/components/HeaderBar';
@@ -9,6 +9,7 @@ import { Loading } from '@/components/Loading';
 import { SearchInput } from '@/components/SearchInput';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 
 import type { ServerSection } from './sections';
@@ -71,13 +72,9 @@ function Letter({ letter }: { letter: string }) {
 
 function Server({ name, onPress }: { name: string; onPress: () => void }) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.server, pressed && styles.pressed]}
-    >
+    <Touchable onPress={onPress} style={styles.server}>
       <Text numberOfLines={1}>{name}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -106,6 +103,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: ws(0.33),
     borderBottomColor: styleConfig.border.$thinColor,
   },
-  pressed: { opacity: 0.6 },
   busy: { alignItems: 'center', paddingTop: ws(60) },
 });
