@@ -1,8 +1,5 @@
-import { memo } from 'react';
-
 import { GoodIcon } from '@/components/icons/social';
 import { OperateIcon } from '@/components/OperateIcon';
-import { isSamePlace } from '@/components/post/isSamePost';
 import { styleConfig } from '@/components/theme/styleConfig';
 import type { TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
@@ -12,21 +9,17 @@ import { useGuest } from '@/hooks/useGuest';
 const { $red, $label } = styleConfig.text.color;
 
 /** The like counter of a post or a build. */
-export const LikeBtn = memo(
-  function LikeBtn({ item }: { item: TimelineItem }) {
-    const { onPressLike } = useBaseLikeNews();
-    const { loginPressIntercept } = useGuest();
-    const liked = !!item.liked;
-    return (
-      <OperateIcon
-        icon={<GoodIcon size={ws(16)} color={liked ? $red : $label} filled={liked} />}
-        count={item.like_count || 0}
-        active={liked}
-        accessibilityLabel="点赞"
-        onPress={() => loginPressIntercept(() => void onPressLike(item))}
-      />
-    );
-  },
-  ({ item: a }, { item: b }) =>
-    a.liked === b.liked && a.like_count === b.like_count && isSamePlace(a, b),
-);
+export function LikeBtn({ item }: { item: TimelineItem }) {
+  const { onPressLike } = useBaseLikeNews();
+  const { loginPressIntercept } = useGuest();
+  const liked = !!item.liked;
+  return (
+    <OperateIcon
+      icon={<GoodIcon size={ws(16)} color={liked ? $red : $label} filled={liked} />}
+      count={item.like_count || 0}
+      active={liked}
+      accessibilityLabel="点赞"
+      onPress={() => loginPressIntercept(() => void onPressLike(item))}
+    />
+  );
+}
