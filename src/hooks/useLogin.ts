@@ -10,7 +10,7 @@ import {
   startSession,
   stopTokenRefresh,
 } from '@/data/account/session';
-import { listenToSocial } from '@/data/social/connection';
+import { listenToSocial } from '@/data/social/listenToSocial';
 import { accountBridge } from '@/platform/accountBridge';
 import { EVENT_NAME_LOGIN } from '@/platform/accountBridge.types';
 

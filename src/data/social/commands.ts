@@ -2,6 +2,7 @@ import type { BD_SORT_TYPE } from '@/core/enums/bdSortType';
 import { ECode } from '@/core/enums/replyCode';
 import type { SocialUser, TimelineItem, TimelineMedia } from '@/core/records/social';
 import { basePost } from '@/core/request';
+import { ensureSocial } from '@/data/social/connection';
 import { BUILD_MAKER_RANK, buildRankByCount, hotBuildRank } from '@/data/social/rankNames';
 import type {
   CommentPage,
@@ -24,8 +25,10 @@ const SERVICE_USER_CMD = 4;
 const GET_SERVICE_USER = 7;
 
 /** Fails as the connection does: not connected, no answer in time, or the service's own error. */
-const send = <Reply>(command: SocialApi, payload: object) =>
-  zelkorSDK.extendSendData<Reply>(RQ_SOCIAL_CMD, command, payload, 0);
+async function send<Reply>(command: SocialApi, payload: object): Promise<Reply | null> {
+  await ensureSocial();
+  return zelkorSDK.extendSendData<Reply>(RQ_SOCIAL_CMD, command, payload, 0);
+}
 
 /** For news that nobody waits for: a failed call tells nothing. */
 const sendOrNothing = <Reply>(command: SocialApi, payload: object) =>

@@ -7,7 +7,8 @@ import { TestService } from '@/social/sdk/testing/TestService';
 import { zelkorSDK } from '@/social/zelkorSDK';
 import { setInitialized } from '@/store/slices/runtime';
 import { store } from '@/store/store';
-import { connectSocial, listenToSocial } from './connection';
+import { connectSocial, ensureSocial } from './connection';
+import { listenToSocial } from './listenToSocial';
 
 jest.mock('@/core/log');
 jest.mock('@/core/toast');
@@ -55,6 +56,32 @@ test('the app starts without the service, and a later login finds it', async () 
   await service.start();
   await connectSocial(service.token);
   expect(service.sockets).toHaveLength(1);
+});
+
+test('a connection lost twice in a row is there again when somebody needs it', async () => {
+  const [service] = services;
+  await connectSocial(service.token);
+  for (const _ of [1, 2]) {
+    service.sockets.forEach((socket) => socket.terminate());
+    await settled();
+    await Promise.all([ensureSocial(), ensureSocial()]);
+    expect(await zelkorSDK.extendSendData(3, 41, { sent: true })).toEqual({ sent: true });
+  }
+  expect(service.sockets).toHaveLength(1);
+});
+
+test('after a refused login whoever needs the service waits for the guest', async () => {
+  const [service] = services;
+  await connectSocial(service.token);
+  service.onFrame = (frame) => service.reply(frame, {}, { errorcode: 40011 });
+  await zelkorSDK.extendSendData(3, 41).catch(() => {});
+  let isThere = false;
+  const waiting = ensureSocial().then(() => (isThere = true));
+  await settled();
+  expect(isThere).toBe(false);
+  await connectSocial(services[1].token);
+  await waiting;
+  expect(services[1].sockets).toHaveLength(1);
 });
 
 test.each([

@@ -41,6 +41,10 @@ export class SocketKeeper {
     return this.attempt !== undefined;
   }
 
+  get isOpen(): boolean {
+    return this.socket?.readyState === SocketState.OPEN;
+  }
+
   /** False when no socket opened. */
   connect(): Promise<boolean> {
     return this.open(() => !this.isConnected);
@@ -67,7 +71,7 @@ export class SocketKeeper {
 
   /** False when the socket isn't open; a new one is then on its way. */
   send(message: string): boolean {
-    if (this.socket?.readyState !== SocketState.OPEN) {
+    if (!this.socket || !this.isOpen) {
       this.reconnect();
       return false;
     }

@@ -98,6 +98,11 @@ export class WebsocketClient {
     return this.socketKeeper.isConnected;
   }
 
+  /** Whether a command can be sent at this moment. */
+  isOpen(): boolean {
+    return this.socketKeeper.isOpen;
+  }
+
   async connect(): Promise<void> {
     if (this.isConnected()) throw new Error('Client is connected');
     const hasOpened = await this.socketKeeper.connect();

@@ -1,0 +1,61 @@
+import { AppState } from 'react-native';
+
+import { log } from '@/core/log';
+import { showToast } from '@/core/toast';
+import { refreshSystemMail, refreshUnreadCounts } from '@/data/notify/unread';
+import { ensureSocial, leaveRefusedLogin } from '@/data/social/connection';
+import { accountBridge } from '@/platform/accountBridge';
+import { ReconnectState } from '@/social/sdk/codes';
+import type { SocialServerError } from '@/social/sdk/errors';
+import { zelkorSDK } from '@/social/zelkorSDK';
+
+const GUEST_FORBIDDEN = 40003;
+const TOKEN_REFUSED = 40011;
+
+const logFailure = (error: unknown) => log.info('catch error:', error);
+
+export interface SocialLoginErrors {
+  /** The service no longer takes the login: go on as a guest until the player has logged in again. */
+  onLoginRefused: () => void;
+}
+
+/** Listens to the service's errors, reconnects and news; the returned function ends it. */
+export function listenToSocial({ onLoginRefused }: SocialLoginErrors): () => void {
+  log.info('===========socialzelkor添加全局监听=========');
+  // A phone takes the sockets of a sleeping app.
+  const appState = AppState.addEventListener('change', (state) => {
+    if (state === 'active') void ensureSocial();
+  });
+  const subscriptions = [
+    () => appState.remove(),
+    zelkorSDK.on('server_error', (error: SocialServerError) => {
+      log.error('zelkorSDK SERVER_ERROR', error);
+      if (error.code !== GUEST_FORBIDDEN && error.code !== TOKEN_REFUSED) return;
+      if (error.code === GUEST_FORBIDDEN) {
+        log.error('社区登录失败：40003 游客无权访问');
+      } else {
+        log.error('社区token 验证失败：40011 ');
+        showToast('登录过期，请重新登录');
+      }
+      // At once, so that the other commands under way don't ask for a login each.
+      leaveRefusedLogin();
+      onLoginRefused();
+      accountBridge.login();
+    }),
+    zelkorSDK.on('reconnect', (state: ReconnectState) => {
+      if (state === ReconnectState.FAIL) log.error('SocialZelkorNetClientEvent.RECONNECT fail');
+      else if (state === ReconnectState.START)
+        log.info('SocialZelkorNetClientEvent.RECONNECT start');
+      else log.info('SocialZelkorNetClientEvent.RECONNECT success');
+    }),
+    zelkorSDK.rqSocial.on('get_notify_state_response', (payload: unknown) => {
+      log.info('get_notify_state_response: ', payload);
+      refreshUnreadCounts().catch(logFailure);
+    }),
+    zelkorSDK.inGameChat.on('mail_received_V4', (mail: { title?: string }) => {
+      log.info('mail received v4:', mail, mail?.title);
+      refreshSystemMail().catch(logFailure);
+    }),
+  ];
+  return () => subscriptions.forEach((unsubscribe) => unsubscribe());
+}
