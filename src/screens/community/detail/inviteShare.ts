@@ -1,23 +1,9 @@
-import { MEDIA_TYPE } from '@/core/enums/content';
 import type { TimelineItem } from '@/core/records/social';
-import { SHARE_LANDING_URL, SHARE_NEWS_URL } from '@/core/settings';
+import { SHARE_NEWS_URL } from '@/core/settings';
+import { postShare } from '@/data/share/postShare';
 
 /** The link with which the author of a contest entry invites friends to like it. */
-export function inviteShare({
-  message_id,
-  user,
-  showContent,
-  media_type,
-  media_url,
-}: TimelineItem) {
-  const media = media_url?.[0];
-  const picture = media_type === MEDIA_TYPE.VIDEO ? media?.extra?.videoCover : media?.url;
-  return {
-    title: user?.name ?? '',
-    desc: showContent ?? '',
-    link: SHARE_NEWS_URL
-      ? `${SHARE_NEWS_URL}${message_id}&from=bdAct`
-      : `${SHARE_LANDING_URL}${message_id}`,
-    thumbImageUrl: picture || user?.icon || '',
-  };
+export function inviteShare(post: TimelineItem) {
+  const share = postShare(post);
+  return SHARE_NEWS_URL ? { ...share, link: `${share.link}&from=bdAct` } : share;
 }

@@ -1,3 +1,114 @@
+import { useNavigation } from '@react-navigation/native';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { DButton } from '@/components/DButton';
+import { Divider } from '@/components/Divider';
+import { BusyRing } from '@/components/icons/BusyRing';
+import { LinkShareModal } from '@/components/LinkShareModal';
+import { Text } from '@/components/Text';
+import { styleConfig } from '@/components/theme/styleConfig';
+import { CATEGORY, MEDIA_TYPE } from '@/core/enums/content';
+import type { TimelineItem } from '@/core/records/social';
+import { ws } from '@/core/scale';
+import { postShare } from '@/data/share/postShare';
+import { usePostTimeline } from '@/data/timeline/usePostTimeline';
+import { useGuest } from '@/hooks/useGuest';
+import { useAppDispatch } from '@/store/hooks';
+import { clearModalConfig, useModalConfig } from '@/store/slices/modal';
+
+import { RepostQuote } from './RepostQuote';
+
+/** Reposts a post at once, with a text, or as a link to other apps. */
 export function RepostNews() {
-  return null;
+  const config = useModalConfig();
+  if (config?.modalName !== 'RepostNews') return null;
+  return <Repost post={config.payload.repostNews} />;
 }
+
+const TEXT = '转发动态';
+
+function Repost({ post }: { post: TimelineItem }) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<{ navigate: (screen: string, params: object) => void }>();
+  const { loginPressIntercept } = useGuest();
+  const { createTimeLine, loading } = usePostTimeline();
+  const share = postShare(post);
+  const close = () => void dispatch(clearModalConfig());
+
+  const repostNow = async () => {
+    try {
+      await createTimeLine({
+        content: TEXT,
+        replyedTimeline: post,
+        topics: [],
+        isSyncToComment: false,
+        medias: [],
+        newsType: MEDIA_TYPE.WORD,
+        category: CATEGORY.NEWS,
+      });
+    } catch {
+      // The words were refused, which the player has been told.
+      return;
+    }
+    close();
+  };
+  const write = () => {
+    navigation.navigate('addNewsScreen', { newsItem: post });
+    close();
+  };
+
+  return (
+    <LinkShareModal
+      isOpen
+      onClose={close}
+      shareConfig={share}
+      contentChildren={
+        <>
+          <View style={styles.head}>
+            <Text accessibilityRole="header" style={styles.heading}>
+              {TEXT}
+            </Text>
+            <View style={styles.now}>
+              {loading && <BusyRing size={ws(18)} tone="light" />}
+              <DButton
+                disabled={loading}
+                hitSlop={10}
+                wrapperStyle={styles.button}
+                _text={{ style: styles.buttonLabel }}
+                onPress={() => loginPressIntercept(repostNow)}
+              >
+                {loading ? '发布中' : '立即转发'}
+              </DButton>
+            </View>
+          </View>
+          <Divider type="gradient" />
+          <Pressable
+            accessibilityRole="button"
+            onPress={write}
+            style={({ pressed }) => pressed && styles.pressed}
+          >
+            <Text style={styles.line}>
+              <Text style={styles.mark}>|</Text>
+              {TEXT}
+            </Text>
+            <RepostQuote {...share} />
+          </Pressable>
+          <Divider type="gradient" />
+        </>
+      }
+    />
+  );
+}
+
+const { $black } = styleConfig.text.color;
+
+const styles = StyleSheet.create({
+  head: { height: ws(32), alignItems: 'center', justifyContent: 'center', marginBottom: ws(8) },
+  heading: { fontSize: ws(18), color: $black },
+  now: { position: 'absolute', right: 0, flexDirection: 'row', alignItems: 'center', gap: ws(6) },
+  button: { width: ws(76), height: ws(26) },
+  buttonLabel: { fontSize: ws(13) },
+  pressed: { opacity: 0.6 },
+  line: { paddingVertical: ws(12), fontSize: ws(16), color: $black },
+  mark: { fontSize: ws(16), color: styleConfig.text.color.$red },
+});
