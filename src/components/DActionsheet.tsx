@@ -19,6 +19,8 @@ export interface DActionsheetProps extends Omit<SheetProps, 'backdropOpacity' | 
   withToast?: boolean;
 }
 
+const PADDING = ws(16);
+
 /** The frame of every bottom sheet: a light panel with ornamented corners. */
 export function DActionsheet({
   type: _type,
@@ -36,7 +38,7 @@ export function DActionsheet({
       <View {...contentProps} style={[styles.content, contentProps?.style, style]}>
         <PatternBox type="light" patternSize={ws(50)} boxStyle={[styles.panel, contentInnerStyle]}>
           {contentChildren}
-          <View style={{ height: bottom }} />
+          <View style={{ height: Math.max(0, bottom - PADDING) }} />
         </PatternBox>
       </View>
     </Sheet>
@@ -49,7 +51,7 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     width: '100%',
     justifyContent: 'flex-end',
-    paddingVertical: ws(16),
+    paddingVertical: PADDING,
     paddingHorizontal: styleConfig.$appPaddingX,
     backgroundColor: '#ae9f85',
   },

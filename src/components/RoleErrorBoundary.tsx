@@ -62,7 +62,7 @@ export class RoleErrorBoundary extends Component<RoleErrorBoundaryProps, { hasEr
 
 function Reload({ refresh, refreshing }: Pick<RoleErrorBoundaryProps, 'refresh' | 'refreshing'>) {
   return (
-    <View>
+    <View style={styles.reasons}>
       <Text.Label style={styles.text}>
         抱歉，由于网络原因，角色数据当前显示异常，请稍后再试！
       </Text.Label>
@@ -77,6 +77,8 @@ function Reload({ refresh, refreshing }: Pick<RoleErrorBoundaryProps, 'refresh' 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: styleConfig.background.$defaultColor },
   content: { flex: 1, marginTop: '20%', paddingHorizontal: styleConfig.$appPaddingX },
-  text: { textAlign: 'center' },
-  reload: { alignSelf: 'center', marginTop: ws(10) },
+  // Lines of about the same length.
+  reasons: { maxWidth: ws(244), gap: ws(8) },
+  text: { lineHeight: ws(20), textAlign: 'center' },
+  reload: { alignSelf: 'center', marginTop: ws(2) },
 });

@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 
-import { images } from '@/assets/images';
-import { DFastImage } from '@/components/DFastImage';
+import { ChipFrame } from '@/components/ChipFrame';
 import { CloseWithCircleIcon } from '@/components/icons/marks';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
@@ -19,27 +18,12 @@ interface TopicTagProps {
 export function TopicTag({ content, size, onPress, onClose }: TopicTagProps) {
   const small = size === 's';
   const height = small ? ws(18.33) : ws(24);
-  const end = { width: height, height };
   return (
     <Pressable
       onPress={onPress}
       style={({ pressed }) => [styles.chip, { height }, pressed && styles.pressed]}
     >
-      <DFastImage
-        source={images['community/topic-tag-m'].source}
-        resizeMode="stretch"
-        style={[styles.middle, { height }]}
-      />
-      <DFastImage
-        source={images['community/topic-tag-l'].source}
-        resizeMode="contain"
-        style={[styles.left, end]}
-      />
-      <DFastImage
-        source={images['community/topic-tag-r'].source}
-        resizeMode="contain"
-        style={[styles.right, end]}
-      />
+      <ChipFrame height={height} />
       <Text style={[small ? styles.smallLabel : styles.label, { lineHeight: height }]}>
         {content}
       </Text>
@@ -62,9 +46,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#362F28',
   },
   pressed: { opacity: 0.6 },
-  middle: { position: 'absolute', left: 0, right: 0, top: 0 },
-  left: { position: 'absolute', left: 0, top: 0 },
-  right: { position: 'absolute', right: 0, top: 0 },
   label: { fontSize: ws(15), zIndex: 1 },
   smallLabel: { fontSize: ws(11), zIndex: 1, color: styleConfig.tabBar.$defaultColor },
   close: { marginLeft: ws(5.6), zIndex: 1 },

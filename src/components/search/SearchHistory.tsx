@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { ChipFrame } from '@/components/ChipFrame';
 import { DeleteIcon } from '@/components/icons/marks';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
@@ -12,6 +13,8 @@ interface SearchHistoryProps {
   onClear: () => void;
   onSelectHistory: (text: string) => void;
 }
+
+const TAG_HEIGHT = ws(26);
 
 /** What was searched for before, newest first. */
 export const SearchHistory = memo(function SearchHistory({
@@ -38,6 +41,7 @@ export const SearchHistory = memo(function SearchHistory({
             onPress={() => onSelectHistory(text)}
             style={styles.tag}
           >
+            <ChipFrame height={TAG_HEIGHT} />
             <Text size={11} numberOfLines={1} style={styles.text}>
               {text}
             </Text>
@@ -56,14 +60,12 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     marginBottom: ws(14),
   },
-  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: ws(10) },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', columnGap: ws(10), rowGap: ws(12) },
   tag: {
     maxWidth: '100%',
-    paddingVertical: ws(6),
-    paddingHorizontal: ws(10),
-    borderWidth: ws(0.33),
-    borderColor: styleConfig.border.$thinColor,
-    backgroundColor: styleConfig.background.$dark,
+    height: TAG_HEIGHT,
+    justifyContent: 'center',
+    paddingHorizontal: ws(12),
   },
   text: { color: styleConfig.text.color.$secondary },
 });
