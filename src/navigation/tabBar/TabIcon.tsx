@@ -1,3 +1,5 @@
+import { StyleSheet, View } from 'react-native';
+
 import { images } from '@/assets/images';
 import { DFastImage } from '@/components/DFastImage';
 import { AchievementIcon, ArticleIcon, BDIcon, BoxIcon, TorchIcon } from '@/components/icons/tabs';
@@ -23,6 +25,18 @@ interface TabIconProps {
 
 export function TabIcon({ name, focused }: TabIconProps) {
   const { Icon, active } = ICONS[name];
-  if (focused) return <DFastImage source={active} size={SIZE} resizeMode="contain" />;
-  return <Icon size={SIZE} color={styleConfig.footerBar.$iconDefaultColor} />;
+  return (
+    <View>
+      {/* The same drawing as the picture over it, which takes a moment to appear. */}
+      <Icon size={SIZE} color={styleConfig.footerBar.$iconDefaultColor} />
+      {focused && (
+        <DFastImage
+          source={active}
+          size={SIZE}
+          resizeMode="contain"
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+    </View>
+  );
 }

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { DFastImage } from '@/components/DFastImage';
-import { styleConfig } from '@/components/theme/styleConfig';
 import { userActionReport } from '@/core/report';
 import { useFooterNavHeight } from '@/hooks/useFooterNavHeight';
 import { TabItem, type TabRoute } from '@/navigation/tabBar/TabItem';
@@ -58,5 +57,5 @@ export function TabStackBar({ state, descriptors, navigation }: BottomTabBarProp
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', backgroundColor: styleConfig.background.$defaultColor },
+  bar: { flexDirection: 'row', backgroundColor: '#1D1A16' },
 });
