@@ -7,6 +7,7 @@ import { Provider } from 'react-redux';
 
 import { OverlayHost } from '@/components/OverlayHost';
 import { Toaster } from '@/components/Toaster';
+import { colorModeManager } from '@/core/colorMode';
 import { log } from '@/core/log';
 import { queryClient } from '@/core/queries';
 import { report } from '@/core/report';
@@ -50,7 +51,10 @@ function Screens() {
 }
 
 export function App() {
-  useEffect(() => report({ type: 'Load' }), []);
+  useEffect(() => {
+    report({ type: 'Load' });
+    void colorModeManager.get().then(colorModeManager.set);
+  }, []);
   if (!useAppFont()) return null;
   return (
     <SafeAreaProvider>
