@@ -4,7 +4,9 @@ import { log } from '@/core/log';
 import { getStorageStringItem } from '@/core/storage';
 import { STORAGE_KEY_CLIENTSN, STORAGE_KEY_TOKEN } from '@/core/storageKeys';
 import { isOwnAddress, isWebAddress } from '@/core/webAddress';
+import { showToast } from '@/core/toast';
 import { getLoginTokenForActivity } from '@/data/account/commands';
+import { within } from '@/data/account/turns';
 import { useLinkToScreen } from '@/hooks/useLinkToScreen';
 import { getAppUid } from '@/store/slices/user';
 import { store } from '@/store/store';
@@ -14,6 +16,13 @@ const GAME_LINK = 'plov://';
 /** A page that asks for the system's browser: "out=1". */
 const OPENS_OUTSIDE = /\bout=[^&]*\w/;
 
+/** A slow answer is announced, so that the tap doesn't look lost. */
+const NOTICE_AFTER_MS = 500;
+const TOKEN_WAIT_MS = 10000;
+
+/** Links whose tap is still being answered. */
+const opening = new Set<string>();
+
 /** The app's own pages know the player by a token made for them; nobody else ever gets one. */
 async function withActivityToken(link: string): Promise<string> {
   const appuid = getAppUid(store.getState());
@@ -21,7 +30,11 @@ async function withActivityToken(link: string): Promise<string> {
   const token = await getStorageStringItem(STORAGE_KEY_TOKEN);
   if (!token) return link;
   const clientsn = (await getStorageStringItem(STORAGE_KEY_CLIENTSN)) ?? '';
-  const reply = await getLoginTokenForActivity({ appuid, token, clientsn });
+  const notice = setTimeout(() => showToast('正在打开…'), NOTICE_AFTER_MS);
+  const reply = await within(
+    TOKEN_WAIT_MS,
+    getLoginTokenForActivity({ appuid, token, clientsn }),
+  ).finally(() => clearTimeout(notice));
   if (!reply.data) throw new Error(reply.message ?? 'no activity token');
   return `${link}${link.includes('?') ? '&' : '?'}token=${reply.data.token}`;
 }
@@ -32,7 +45,8 @@ export function useLinkParse() {
 
   return async (text = ''): Promise<void> => {
     const link = text.startsWith('//') ? `https:${text}` : text;
-    if (!link) return;
+    if (!link || opening.has(link)) return;
+    opening.add(link);
     try {
       if (isWebAddress(link)) {
         const address = await withActivityToken(link);
@@ -47,6 +61,8 @@ export function useLinkParse() {
       }
     } catch (error) {
       log.error('link parse error', error);
+    } finally {
+      opening.delete(link);
     }
   };
 }
