@@ -7,7 +7,7 @@ import type { HotUpdateClient } from './hotUpdate.types';
 /** Script packages come through the toolkit's own update client, which verifies them before it offers them. */
 export const hotUpdate: HotUpdateClient = {
   packageVersion: Application.nativeApplicationVersion ?? '1.0.0',
-  currentVersion: Updates.updateId ?? 'built-in',
+  currentVersion: (!Updates.isEmbeddedLaunch && Updates.updateId) || '',
   // The update client confirms a good first run by itself and goes back to the former package otherwise.
   isFirstTime: false,
   markSuccess() {},

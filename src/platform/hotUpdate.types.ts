@@ -9,7 +9,7 @@ export interface HotUpdateInfo {
 export interface HotUpdateClient {
   /** Native version of the installed app, dotted. */
   packageVersion: string;
-  /** Version of the running script package. */
+  /** Version of the running script package; empty for the one that was installed with the app. */
   currentVersion: string;
   /** True on the first start after a switch to a new package. */
   isFirstTime: boolean;

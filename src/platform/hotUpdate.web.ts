@@ -16,7 +16,7 @@ if (scheduled) {
 /** Packages offered by the stand-in server; a switch is remembered and reloads the page. */
 export const hotUpdate: HotUpdateClient = {
   packageVersion: '1.0.0',
-  currentVersion: localStorage.getItem(RUNNING_KEY) ?? '1.0.0',
+  currentVersion: localStorage.getItem(RUNNING_KEY) ?? '',
   isFirstTime: localStorage.getItem(FIRST_RUN_KEY) === '1',
   markSuccess: () => localStorage.removeItem(FIRST_RUN_KEY),
   async checkUpdate(appKey) {

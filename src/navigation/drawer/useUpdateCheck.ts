@@ -4,6 +4,7 @@ import { safeJSONParse } from '@/core/json';
 import { log } from '@/core/log';
 import { isTest } from '@/core/settings';
 import { showToast } from '@/core/toast';
+import { within } from '@/data/account/turns';
 import { useAppNativeUpdate } from '@/hooks/useAppNativeUpdate';
 import {
   checkNeedShowModal,
@@ -16,6 +17,8 @@ import { getIsStaging } from '@/store/slices/runtime';
 import { getAppUid } from '@/store/slices/user';
 
 const AUTOMATIC_AFTER_MS = 3000;
+/** Then the player may ask again. */
+const CHECK_WAIT_MS = 15000;
 const NOTHING_NEW = '目前已经是最新版本';
 
 /** Looks for a new app and for new scripts: when the player asks, and by itself for those whom the server names. */
@@ -30,10 +33,8 @@ export function useUpdateCheck() {
   const whitelist = useAppSelector(getCheckupdateWhitelist);
 
   const offerFound = async (showMessage: boolean) => {
-    const [manifest, hotInfo] = await Promise.all([
-      nativeUpdate.checkNativeUpdate(),
-      hotfix.checkHotUpdate(),
-    ]);
+    const checks = [nativeUpdate.checkNativeUpdate(), hotfix.checkHotUpdate()] as const;
+    const [manifest, hotInfo] = await within(CHECK_WAIT_MS, Promise.all(checks));
     if (manifest) {
       setHasUpdate(true);
       nativeUpdate.doUpdate(manifest);

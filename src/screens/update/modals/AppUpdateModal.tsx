@@ -9,8 +9,9 @@ import { hotUpdate } from '@/platform/hotUpdate';
 import { isAndroid } from '@/platform/platformName';
 import { numberLines, UpdateDialog } from '@/screens/update/UpdateDialog';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { clearModalConfig } from '@/store/slices/modal';
+import { clearModalConfig, getModalName } from '@/store/slices/modal';
 import { getAppUpdateMainfest } from '@/store/slices/runtime';
+import { store } from '@/store/store';
 
 /** Offers a newer app: its package on Android, its store page on iOS. */
 export function AppUpdateModal() {
@@ -32,7 +33,8 @@ export function AppUpdateModal() {
       } else {
         await Linking.openURL(isTest ? IOS_TEST_DOWNLOAD_URL : IOS_STORE_URL);
       }
-      close();
+      // It may have been left for another modal during the download.
+      if (getModalName(store.getState()) === 'AppUpdate') close();
     } catch (error) {
       // The player can try again.
       log.error('app update', error);
