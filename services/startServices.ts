@@ -31,7 +31,7 @@ export interface Services {
   close: () => Promise<void>;
 }
 
-const COMMAND = /^\/(?:default\/msvorhalapp|vorhalhelper)\/([^/]+)$/;
+const COMMAND = /^(?:\/(?:staging|pre|prod|lan))?\/(?:default\/msvorhalapp|vorhalhelper)\/([^/]+)$/;
 
 const listen = (server: http.Server, port: number) =>
   new Promise<number>((resolve, reject) => {

@@ -13,6 +13,11 @@ export function appSettings(baseUrl: string, { env = 'test', os = 'ios' }: AppPa
     SERVER_ORIGIN: baseUrl,
     APP_ENV: env,
     BROWSER_OS: os,
+    // One server under a name for each environment, so that the app can tell which it talks to.
+    BASE_URL_STAGING: `${baseUrl}/staging/default/msvorhalapp`,
+    BASE_URL_PRE: `${baseUrl}/pre/default/msvorhalapp`,
+    BASE_URL_PROD: `${baseUrl}/prod/default/msvorhalapp`,
+    BASE_URL_QEB: `${baseUrl}/lan/default/msvorhalapp`,
     ANDROID_MANIFEST_URL: `${baseUrl}/manifest/android.json`,
     IOS_MANIFEST_URL: `${baseUrl}/manifest/ios.json`,
     IOS_STORE_URL: `${baseUrl}/pages/store`,
