@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { DButton } from '@/components/DButton';
+import { LoadFailed } from '@/components/LoadFailed';
 import { Status } from '@/components/Status';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { useDynamicInjectedJavascript } from '@/components/webview/useDynamicInjectedJavascript';
@@ -48,19 +48,7 @@ function Page({
   const linkParse = useLinkParse();
   useWebviewBackHandler(view);
 
-  if (hasFailed) {
-    return (
-      <Status
-        type="error"
-        description="页面加载失败，请检查网络后再试"
-        operate={
-          <DButton wrapperStyle={styles.retry} onPress={() => setHasFailed(false)}>
-            重新加载
-          </DButton>
-        }
-      />
-    );
-  }
+  if (hasFailed) return <LoadFailed onRetry={() => setHasFailed(false)} />;
   return (
     <KeyboardAvoidingView
       enabled={isAndroid}
@@ -94,5 +82,4 @@ const styles = StyleSheet.create({
     height: ws(1),
     backgroundColor: styleConfig.text.color.$light,
   },
-  retry: { width: ws(156), marginTop: ws(18) },
 });

@@ -1,6 +1,8 @@
-import { createElement, Suspense } from 'react';
+import { createElement } from 'react';
 
+import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { MODAL_BODIES } from '@/navigation/modalBodies';
+import { ModalFailed } from '@/navigation/ModalFailed';
 import { useModalName } from '@/store/slices/modal';
 
 /** Draws the one global modal that is open, above every screen and across logins. */
@@ -8,5 +10,9 @@ export function Modals() {
   const name = useModalName();
   const Body = name && MODAL_BODIES[name as keyof typeof MODAL_BODIES];
   if (!Body) return null;
-  return <Suspense fallback={null}>{createElement(Body)}</Suspense>;
+  return (
+    <ErrorBoundary key={name} fallback={<ModalFailed />}>
+      {createElement(Body)}
+    </ErrorBoundary>
+  );
 }

@@ -8,11 +8,9 @@ import {
   type NativeStackNavigationOptions,
   type NativeStackNavigatorProps,
 } from '@react-navigation/native-stack';
-import * as SplashScreen from 'expo-splash-screen';
-import { Suspense, useEffect, useState, type ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 
 import { ErrorBoundary } from '@/components/ErrorBoundary';
-import { ScreenLoading } from '@/components/ScreenLoading';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { ROUTE_NAMES, ROUTES, TAB_PATHS, type RouteRecord } from '@/core/routes';
 import { getStorageStringItem } from '@/core/storage';
@@ -20,12 +18,14 @@ import { STORAGE_KEY_JUNIOR_PROTECT_PASSWORD } from '@/core/storageKeys';
 import { useCommonConfig } from '@/data/config/useCommonConfig';
 import { useFooterBarHeight } from '@/hooks/useFooterBarHeight';
 import { useLogin } from '@/hooks/useLogin';
+import { preloadHome } from '@/navigation/preload';
 import { ROOT_SCREENS } from '@/navigation/screens';
 import { startAt, withAppRules, type StackRouter } from '@/navigation/stackRouter';
 import { StartPicture } from '@/navigation/StartPicture';
 import { useAccessGate } from '@/navigation/useAccessGate';
 import { useReviewStage } from '@/navigation/useReviewStage';
 import { isAndroid, isIos } from '@/platform/platformName';
+import { hideStartScreen } from '@/platform/startScreen';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
   getInitialized,
@@ -37,7 +37,7 @@ import {
 import { store } from '@/store/store';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
-const HIDE_SPLASH_AFTER_MS = 50;
+const HIDE_START_SCREEN_AFTER_MS = 50;
 
 function optionsOf({ options = {} }: RouteRecord): NativeStackNavigationOptions {
   const { title, animation, backGesture } = options;
@@ -46,14 +46,6 @@ function optionsOf({ options = {} }: RouteRecord): NativeStackNavigationOptions 
     ...(animation && { animation }),
     ...(backGesture && { gestureEnabled: !isIos }),
   };
-}
-
-function ScreenFrame({ children }: { children: ReactNode }) {
-  return (
-    <ErrorBoundary>
-      <Suspense fallback={<ScreenLoading />}>{children}</Suspense>
-    </ErrorBoundary>
-  );
 }
 
 /** Holds every screen of the app, and what must run before the first of them. */
@@ -72,7 +64,7 @@ export function RootStackNavigator() {
   useEffect(() => {
     if (!initialized) return;
     void getTopListDetail();
-    const timer = setTimeout(() => void SplashScreen.hideAsync(), HIDE_SPLASH_AFTER_MS);
+    const timer = setTimeout(() => hideStartScreen(), HIDE_START_SCREEN_AFTER_MS);
     return () => clearTimeout(timer);
     // Once for each login, whatever becomes of the configuration.
     // eslint-disable-next-line react-hooks/exhaustive-deps
@@ -94,7 +86,12 @@ function findIntent(state: StackState): IntentState {
 /** Remembers the route in front, and asks at the gate whether the player may be there. */
 function RouteWatcher({ state, children }: { state: StackState; children: ReactNode }) {
   const dispatch = useAppDispatch();
-  useAccessGate(state.routes[state.index]);
+  const front = state.routes[state.index];
+  const isSplash = front.name === 'splashScreen';
+  useAccessGate(front);
+  useEffect(() => {
+    if (isSplash) preloadHome();
+  }, [isSplash]);
   useEffect(() => {
     dispatch(updateIntentState(findIntent(state)));
   }, [dispatch, state]);
@@ -117,7 +114,7 @@ function Screens() {
         })) as NativeStackNavigatorProps['UNSTABLE_router']
       }
       layout={({ state, children }) => <RouteWatcher state={state}>{children}</RouteWatcher>}
-      screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+      screenLayout={({ children }) => <ErrorBoundary>{children}</ErrorBoundary>}
       screenOptions={{
         headerShown: false,
         animation: 'slide_from_right',

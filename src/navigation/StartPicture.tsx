@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { DButton } from '@/components/DButton';
@@ -7,27 +7,36 @@ import { Text } from '@/components/Text';
 import { ws } from '@/core/scale';
 import { startSession } from '@/data/account/session';
 import { useSession } from '@/data/account/sessionState';
+import { hideStartScreen } from '@/platform/startScreen';
 
 /** A network that comes back is found without a press. */
 const TRY_AGAIN_MS = 10000;
 
 /** Covers the app until a login has connected it, and offers another try when none could. */
 export function StartPicture() {
-  const { status } = useSession();
+  const hasFailed = useSession().status === 'failed';
+  // Stays while the next try runs.
+  const [isNoticeShown, setIsNoticeShown] = useState(hasFailed);
+  if (hasFailed && !isNoticeShown) setIsNoticeShown(true);
   useEffect(() => {
-    if (status !== 'failed') return;
+    if (!hasFailed) return;
+    hideStartScreen();
     const timer = setTimeout(() => void startSession(), TRY_AGAIN_MS);
     return () => clearTimeout(timer);
-  }, [status]);
+  }, [hasFailed]);
   return (
     <View style={styles.screen} testID="start-picture">
-      <OpenScreenPicture fitOnWideScreen="cover" />
-      {status === 'failed' && (
+      <OpenScreenPicture fitOnWideScreen="cover" onLoadEnd={hideStartScreen} />
+      {isNoticeShown && (
         <View style={styles.notice}>
           <Text textSize="l" style={styles.text}>
             连接不上服务器，请检查网络后再试
           </Text>
-          <DButton wrapperStyle={styles.button} onPress={() => void startSession()}>
+          <DButton
+            wrapperStyle={styles.button}
+            isLoading={!hasFailed}
+            onPress={() => void startSession()}
+          >
             重新连接
           </DButton>
         </View>

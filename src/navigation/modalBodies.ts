@@ -1,15 +1,10 @@
-import { lazy, type ComponentType } from 'react';
-
 import type { ModalName } from '@/core/modalNames';
+import { createLoader, type Loadable } from '@/navigation/loadable';
+import { ModalFailed } from '@/navigation/ModalFailed';
 
-function body<Name extends string>(
-  load: () => Promise<Record<Name, ComponentType>>,
-  name: Name,
-): ComponentType {
-  return lazy<ComponentType>(async () => ({ default: (await load())[name] }));
-}
+const body = createLoader({ Loading: () => null, Failed: ModalFailed });
 
-export const MODAL_BODIES: Record<ModalName, ComponentType> = {
+export const MODAL_BODIES: Record<ModalName, Loadable> = {
   RepostNews: body(() => import('@/screens/community/modals/RepostNews'), 'RepostNews'),
   ChangeAccount: body(() => import('@/screens/role/modals/ChangeAccount'), 'ChangeAccount'),
   ShareBD: body(() => import('@/screens/bd/modals/ShareBD'), 'ShareBD'),

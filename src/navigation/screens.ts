@@ -1,23 +1,15 @@
-import { lazy, type ComponentType } from 'react';
+import type { ComponentType } from 'react';
 
 import type { RouteName, TabName } from '@/core/routes';
+import { createLoader, type Loadable } from '@/navigation/loadable';
+import { ScreenFailed, ScreenLoading } from '@/navigation/ScreenPlaceholder';
+import { SplashScreen } from '@/screens/splash/SplashScreen';
 
-type Screen = ComponentType & {
-  /** Loads the screen's file ahead of its first drawing. */
-  preload: () => Promise<unknown>;
-};
+const screen = createLoader({ Loading: ScreenLoading, Failed: ScreenFailed });
 
-/** A screen's own file is loaded when it is first shown. */
-function screen<Name extends string>(
-  load: () => Promise<Record<Name, ComponentType>>,
-  name: Name,
-): Screen {
-  const LazyScreen = lazy<ComponentType>(async () => ({ default: (await load())[name] }));
-  return Object.assign(LazyScreen as unknown as ComponentType, { preload: load });
-}
-
-export const ROOT_SCREENS: Record<RouteName, ComponentType> = {
-  splashScreen: screen(() => import('@/screens/splash/SplashScreen'), 'SplashScreen'),
+export const ROOT_SCREENS = {
+  // Nearly every start begins with it.
+  splashScreen: SplashScreen,
   articleDetailScreen: screen(
     () => import('@/screens/article/ArticleDetailScreen'),
     'ArticleDetailScreen',
@@ -219,9 +211,9 @@ export const ROOT_SCREENS: Record<RouteName, ComponentType> = {
     () => import('@/screens/settings/FeedbackAppScreen'),
     'FeedbackAppScreen',
   ),
-};
+} satisfies Record<RouteName, ComponentType>;
 
-export const TAB_SCREENS: Record<TabName, Screen> = {
+export const TAB_SCREENS: Record<TabName, Loadable> = {
   articleScreen: screen(() => import('@/screens/article/ArticleScreen'), 'ArticleScreen'),
   newsHomeScreen: screen(() => import('@/screens/community/NewsHomeScreen'), 'NewsHomeScreen'),
   bdScreen: screen(() => import('@/screens/bd/BDScreen'), 'BDScreen'),

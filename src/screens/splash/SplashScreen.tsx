@@ -1,5 +1,4 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import * as NativeSplash from 'expo-splash-screen';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
@@ -8,6 +7,7 @@ import { ws } from '@/core/scale';
 import { useFooterBarHeight } from '@/hooks/useFooterBarHeight';
 import { useLinkParse } from '@/hooks/useLinkParse';
 import { useStatusBar } from '@/hooks/useStatusBar';
+import { hideStartScreen } from '@/platform/startScreen';
 import { SplashButton } from '@/screens/splash/SplashButton';
 import { useOpenScreenCfg } from '@/screens/splash/useOpenScreenCfg';
 import { useAppSelector } from '@/store/hooks';
@@ -53,7 +53,7 @@ export function SplashScreen() {
         <OpenScreenPicture
           uri={cfg?.imgUrl}
           fitOnWideScreen="contain"
-          onLoadEnd={() => void NativeSplash.hideAsync()}
+          onLoadEnd={hideStartScreen}
         />
       </Pressable>
       <SplashButton style={[styles.skip, { bottom: footerBarHeight + ws(18) }]} onPress={goHome}>
