@@ -15,12 +15,16 @@ import { ws } from '@/core/scale';
 import type { ServerSection } from './sections';
 import { useServerList } from './useServerList';
 
-type Row = { letter: string } | (ServerSection['data'][number] & { key: string });
+type Row = { letter: string } | (ServerSection['data'][number] & { key: string; isLast: boolean });
 
 const toRows = (sections: ServerSection[]): Row[] =>
   sections.flatMap(({ title, data }) => [
     { letter: title },
-    ...data.map((server, place) => ({ ...server, key: `${server.hostNum}-${place}` })),
+    ...data.map((server, place) => ({
+      ...server,
+      key: `${server.hostNum}-${place}`,
+      isLast: place === data.length - 1,
+    })),
   ]);
 
 /** Every server of the game, found by name or by pinyin. */
@@ -48,6 +52,7 @@ export function ServerList() {
             ) : (
               <Server
                 name={item.serverName}
+                isLast={item.isLast}
                 onPress={() => {
                   const { hostNum, serverName } = item;
                   navigation.navigate('bindAvatarScreen', { hostNum, serverName });
@@ -70,9 +75,16 @@ function Letter({ letter }: { letter: string }) {
   );
 }
 
-function Server({ name, onPress }: { name: string; onPress: () => void }) {
+interface ServerProps {
+  name: string;
+  /** The next letter follows; it needs no line. */
+  isLast: boolean;
+  onPress: () => void;
+}
+
+function Server({ name, isLast, onPress }: ServerProps) {
   return (
-    <Touchable onPress={onPress} style={styles.server}>
+    <Touchable onPress={onPress} style={[styles.server, !isLast && styles.line]}>
       <Text numberOfLines={1}>{name}</Text>
     </Touchable>
   );
@@ -100,8 +112,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     height: ws(48),
     marginHorizontal: styleConfig.$appPaddingX,
-    borderBottomWidth: ws(0.33),
-    borderBottomColor: styleConfig.border.$thinColor,
   },
+  line: { borderBottomWidth: ws(0.33), borderBottomColor: styleConfig.border.$thinColor },
   busy: { alignItems: 'center', paddingTop: ws(60) },
 });

@@ -2,6 +2,7 @@ import { Avatar } from '@/components/Avatar';
 import { defaultHeaderUrl } from '@/core/defaults';
 import { ws } from '@/core/scale';
 
+import { samplePicture } from '../samplePicture';
 import { Sample, Samples } from '../Samples';
 
 const source = { uri: defaultHeaderUrl };
@@ -18,7 +19,7 @@ export function AvatarPage() {
         <Avatar />
         <Avatar source={source} hideHeaderFrame />
         <Avatar source={source} showBg hideHeaderFrame size={ws(76)} />
-        <Avatar source={source} badgeIcon={defaultHeaderUrl} size={ws(76)} />
+        <Avatar source={source} badgeIcon={samplePicture('badge/official.webp')} size={ws(76)} />
       </Sample>
     </Samples>
   );

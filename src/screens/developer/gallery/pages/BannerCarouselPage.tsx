@@ -3,15 +3,14 @@ import { useState } from 'react';
 import { BannerCarousel } from '@/components/BannerCarousel';
 import { Text } from '@/components/Text';
 import type { Banner } from '@/core/records/config';
-import { DEFAULT_OPEN_SCREEN_IMAGE_URL } from '@/core/settings';
 import { ws } from '@/core/scale';
 
+import { samplePicture } from '../samplePicture';
 import { Sample, Samples } from '../Samples';
 
-const pictures = DEFAULT_OPEN_SCREEN_IMAGE_URL.replace(/\/img\/.*/, '/img/banner');
 const banners: Banner[] = ['ember-moon', 'frost-gorge', 'hunters'].map((name) => ({
   category: 'news',
-  picUrl: `${pictures}/${name}.jpg`,
+  picUrl: samplePicture(`banner/${name}.jpg`),
   url: `vor://page/${name}`,
 }));
 

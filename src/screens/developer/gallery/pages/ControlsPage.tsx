@@ -9,9 +9,9 @@ import { RadioGroup } from '@/components/RadioGroup';
 import { RewardItem } from '@/components/RewardItem';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { careerSelectList } from '@/core/enums/career';
-import { defaultHeaderUrl } from '@/core/defaults';
 import { ws } from '@/core/scale';
 
+import { samplePicture } from '../samplePicture';
 import { Sample, Samples } from '../Samples';
 
 const { $label, $red } = styleConfig.text.color;
@@ -51,8 +51,8 @@ export function ControlsPage() {
         ))}
       </Sample>
       <Sample label="RewardItem" row>
-        <RewardItem size={ws(42)} icon={defaultHeaderUrl} desc={500} />
-        <RewardItem size={ws(54)} icon={defaultHeaderUrl} desc={0} />
+        <RewardItem size={ws(42)} icon={samplePicture('gear/coin.webp')} desc={500} />
+        <RewardItem size={ws(54)} icon={samplePicture('gear/flask.webp')} desc={0} />
       </Sample>
     </Samples>
   );

@@ -1,11 +1,11 @@
 import { DFastImage } from '@/components/DFastImage';
 import { Text } from '@/components/Text';
-import { DEFAULT_OPEN_SCREEN_IMAGE_URL } from '@/core/settings';
 import { ws } from '@/core/scale';
 
+import { samplePicture } from '../samplePicture';
 import { Sample, Samples } from '../Samples';
 
-const source = { uri: DEFAULT_OPEN_SCREEN_IMAGE_URL };
+const source = { uri: samplePicture('screen/start.jpg') };
 const box = { width: ws(100), height: ws(100), backgroundColor: '#1d1a16' };
 
 export function DFastImagePage() {
@@ -20,7 +20,7 @@ export function DFastImagePage() {
         {['under-review', 'refused', 'missing'].map((name) => (
           <DFastImage
             key={name}
-            source={{ uri: `${source.uri.replace(/\/img\/.*/, '')}/files/${name}.jpg` }}
+            source={{ uri: samplePicture(`../files/${name}.jpg`) }}
             style={box}
           />
         ))}

@@ -6,13 +6,13 @@ import { RoleAvatar } from '@/components/role/RoleAvatar';
 import { RoleDesc } from '@/components/role/RoleDesc';
 import { RoleInfo } from '@/components/role/RoleInfo';
 import { Text } from '@/components/Text';
-import { defaultHeaderUrl } from '@/core/defaults';
 import { ws } from '@/core/scale';
 
+import { samplePicture } from '../samplePicture';
 import { Sample, Samples } from '../Samples';
 
 const role = {
-  feature: defaultHeaderUrl,
+  feature: samplePicture('role/4-male.webp'),
   careerId: 4,
   lv: 60,
   godLv: 1200,

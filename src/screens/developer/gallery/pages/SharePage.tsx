@@ -8,12 +8,12 @@ import { LinkShareModal } from '@/components/LinkShareModal';
 import { ShareImageFooter } from '@/components/ShareImageFooter';
 import { ShareModal } from '@/components/ShareModal';
 import { Text } from '@/components/Text';
-import { DEFAULT_OPEN_SCREEN_IMAGE_URL } from '@/core/settings';
 import { ws } from '@/core/scale';
 
+import { samplePicture } from '../samplePicture';
 import { Sample, Samples } from '../Samples';
 
-const picture = DEFAULT_OPEN_SCREEN_IMAGE_URL.replace(/\/img\/.*/, '/img/scene/castle-ember.jpg');
+const picture = samplePicture('scene/castle-ember.jpg');
 
 function Shot() {
   return (
