@@ -70,20 +70,6 @@ test('a connection lost twice in a row is there again when somebody needs it', a
   expect(service.sockets).toHaveLength(1);
 });
 
-test('after a refused login whoever needs the service waits for the guest', async () => {
-  const [service] = services;
-  await connectSocial(service.token);
-  service.onFrame = (frame) => service.reply(frame, {}, { errorcode: 40011 });
-  await zelkorSDK.extendSendData(3, 41).catch(() => {});
-  let isThere = false;
-  const waiting = ensureSocial().then(() => (isThere = true));
-  await settled();
-  expect(isThere).toBe(false);
-  await connectSocial(services[1].token);
-  await waiting;
-  expect(services[1].sockets).toHaveLength(1);
-});
-
 test.each([
   [40011, ['登录过期，请重新登录']],
   [40003, []],

@@ -14,8 +14,6 @@ const inTurn = createTurns();
 let latestToken = '';
 let knockTimer: ReturnType<typeof setTimeout> | undefined;
 let reopening: Promise<void> | undefined;
-/** After a refused login, the connect that takes its place. */
-let successor: { promise: Promise<void>; hasCome: () => void } | undefined;
 
 async function closeSocket(): Promise<void> {
   try {
@@ -55,31 +53,23 @@ export function connectSocial(token: string): Promise<void> {
     if (zelkorSDK.token) await closeSocket();
     zelkorSDK.setup(token);
     await openSocket(token);
-    successor?.hasCome();
-    successor = undefined;
     store.dispatch(setInitialized(true));
   });
 }
 
-/** Ends the connection of a login that the service no longer takes; another one is to follow. */
+/** Ends the connection of a login that the service no longer takes. Nothing reopens it: the next login has its own. */
 export function leaveRefusedLogin(): void {
   latestToken = '';
   zelkorSDK.disconnect().catch(() => {});
-  if (successor) return;
-  let hasCome = () => {};
-  const promise = new Promise<void>((resolve) => (hasCome = resolve));
-  successor = { promise, hasCome };
 }
 
-async function reopen(): Promise<void> {
-  await within(CONNECT_WAIT_MS, successor?.promise ?? Promise.resolve()).catch(() => {});
-  await inTurn(async () => {
+const reopen = () =>
+  inTurn(async () => {
     if (!latestToken || zelkorSDK.client?.isOpen()) return;
     clearTimeout(knockTimer);
     await closeSocket();
     await openSocket(latestToken);
   });
-}
 
 /**
  * Waits for a connection that is being made, and makes a lost one anew at once. The client by itself pauses between its
