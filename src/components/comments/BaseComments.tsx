@@ -1,13 +1,15 @@
 import { useRoute } from '@react-navigation/native';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CommentItem } from '@/components/comments/CommentItem';
 import { MainComment } from '@/components/comments/MainComment';
 import type { ThreadParams } from '@/components/comments/threadParams';
 import { useComments } from '@/components/comments/useComments';
+import { useShowNewest } from '@/components/comments/useShowNewest';
 import { Divider } from '@/components/Divider';
 import { HeaderBar } from '@/components/HeaderBar';
-import { List } from '@/components/List';
+import { List, type ListHandle } from '@/components/List';
 import { Status } from '@/components/Status';
 import { flex1 } from '@/components/theme/atoms';
 import type { CommentFrom } from '@/core/records/social';
@@ -18,18 +20,21 @@ import { dismissOnDrag } from '@/platform/dismissOnDrag';
 /** One comment with all its replies. */
 export function BaseComments({ from }: { from: CommentFrom }) {
   const { comment, messageId, targetComment } = useRoute().params as ThreadParams;
-  const { commentState, commentsList, renderFooter, onEndReached } = useComments({
+  const { commentState, commentsList, newestId, renderFooter, onEndReached } = useComments({
     id: messageId,
     commentId: comment.comment_id,
     targetComment: asTargetComment(targetComment),
   });
   const { isPending, isError, isRefetching, isFetchingNextPage, refresh } = commentState;
+  const list = useRef<ListHandle>(null);
+  useShowNewest(newestId, () => list.current?.scrollToTop());
   const isEmpty = !isPending && commentsList.length === 0;
 
   return (
     <View style={flex1}>
       <HeaderBar title="评论详情" />
       <List
+        ref={list}
         data={commentsList}
         keyExtractor={({ comment_id }) => comment_id}
         renderItem={({ item, index }) => (
@@ -58,7 +63,6 @@ export function BaseComments({ from }: { from: CommentFrom }) {
         onEndReached={onEndReached}
         refreshing={isRefetching && !isFetchingNextPage}
         onRefresh={() => void refresh()}
-        maintainVisibleContentPosition={{ disabled: true }}
         {...dismissOnDrag}
         keyboardShouldPersistTaps="handled"
       />

@@ -3,6 +3,7 @@ import { View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 're
 import type { SharedValue } from 'react-native-reanimated';
 
 import type { ListRowProps, Row, Section } from '@/components/comments/sections';
+import { useShowNewest } from '@/components/comments/useShowNewest';
 import { Divider } from '@/components/Divider';
 import { List, type ListHandle } from '@/components/List';
 import { flex1 } from '@/components/theme/atoms';
@@ -23,6 +24,8 @@ interface CommentsSectionListProps<Entry> {
   listProps: ListRowProps<Entry>;
   renderFooter: () => ReactElement | null;
   onEndReached: () => void;
+  /** Of the entries written here, the last; it comes into view when it is added. */
+  newestId?: string;
   onLayout?: () => void;
   /** Follows how far the list is scrolled. */
   scrollY?: SharedValue<number>;
@@ -38,15 +41,16 @@ export function CommentsSectionList<Entry>({
   listProps: { keyExtractor, renderItem },
   renderFooter,
   onEndReached,
+  newestId,
   onLayout,
   scrollY,
   style,
 }: CommentsSectionListProps<Entry>) {
   const list = useRef<ListHandle>(null);
   const [headerHeight, setHeaderHeight] = useState(0);
-  useImperativeHandle(ref, () => ({
-    scrollToComments: () => list.current?.scrollToOffset(headerHeight),
-  }));
+  const scrollToComments = () => list.current?.scrollToOffset(headerHeight);
+  useImperativeHandle(ref, () => ({ scrollToComments }));
+  useShowNewest(newestId, scrollToComments);
 
   const measure = ({ nativeEvent }: LayoutChangeEvent) =>
     setHeaderHeight(nativeEvent.layout.height);
@@ -72,8 +76,6 @@ export function CommentsSectionList<Entry>({
         ]}
         // Makes the list measure anew where its rows begin.
         extraData={headerHeight}
-        // A new comment comes into view; kept in place, the others would hide it above them.
-        maintainVisibleContentPosition={{ disabled: true }}
         ListFooterComponent={renderFooter()}
         onEndReached={onEndReached}
         {...dismissOnDrag}

@@ -21,5 +21,11 @@ export function useComments({ id, commentId = '', sortBy = 'hot', targetComment 
   });
   const loaded = flattenComments(commentState.data?.pages);
   const commentsList = setTargetCommentTop(loaded, targetComment);
-  return { commentState, commentsList, ...pagingOf(commentState, commentsList.length > 0) };
+  const newestId = commentsList.find(({ isNew }) => isNew)?.comment_id;
+  return {
+    commentState,
+    commentsList,
+    newestId,
+    ...pagingOf(commentState, commentsList.length > 0),
+  };
 }

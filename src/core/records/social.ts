@@ -164,6 +164,8 @@ export interface CommentRecord {
   index?: number;
   refreshTime?: number;
   isTarget?: boolean;
+  /** Written on this phone, and not fetched since. */
+  isNew?: boolean;
   /** True on the comment being answered when the reply names its author. */
   toUser?: boolean;
 }

@@ -47,6 +47,7 @@ export function toLocalComment(
       extra,
     },
     ts: Date.now(),
+    isNew: true,
     like_count: 0,
     reply_count: 0,
     liked: false,

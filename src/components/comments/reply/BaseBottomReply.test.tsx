@@ -7,7 +7,7 @@ import { doEnvSDK, postComment } from '@/data/social/commands';
 import { accountBridge } from '@/platform/accountBridge';
 import { setCurrentReplyComment, showReplyInput } from '@/store/slices/comments';
 import { updateUserPublishContentCfg } from '@/store/slices/commonConfig';
-import { updateStageStatus } from '@/store/slices/runtime';
+import { setInitialized, updateStageStatus } from '@/store/slices/runtime';
 import { clearUserInfo, setUserInfo } from '@/store/slices/user';
 import { store } from '@/store/store';
 
@@ -59,6 +59,7 @@ function open(props: Props = {}) {
 
 beforeEach(() => {
   jest.clearAllMocks();
+  store.dispatch(setInitialized(true));
   store.dispatch(setUserInfo(user));
   store.dispatch(updateStageStatus(false));
   store.dispatch(updateUserPublishContentCfg({ dateRange: [] }));
@@ -152,6 +153,18 @@ test.each<[string, object | null, Props, object]>([
   expect(field().props.placeholder).toBe('回复: 三更敲骨');
   await write('谢谢');
   expect(postComment).toHaveBeenCalledWith(expect.objectContaining({ page: 1, ...sent }));
+});
+
+test.each([
+  ['goes on after a login, which builds all screens anew', false, '门开了'],
+  ['is gone when the player has left the screen', true, ''],
+])('a text %s', (_case, isRunning, text) => {
+  open();
+  fireEvent.changeText(field(), '门开了');
+  store.dispatch(setInitialized(isRunning));
+  screen.unmount();
+  open();
+  expect(field().props.value).toBe(text);
 });
 
 test('keeps 500 characters of a longer text', () => {

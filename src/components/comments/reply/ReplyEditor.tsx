@@ -2,7 +2,7 @@ import { useEffect, type Ref } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-import { MAX_COMMENT_LENGTH } from '@/components/comments/reply/useBottomComment';
+import { MAX_COMMENT_LENGTH } from '@/components/comments/reply/useReplyText';
 import { DButton } from '@/components/DButton';
 import { Text } from '@/components/Text';
 import { TextInput } from '@/components/TextInput';

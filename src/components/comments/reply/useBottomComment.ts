@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
+import { MAX_COMMENT_LENGTH, useReplyText } from '@/components/comments/reply/useReplyText';
 import { log } from '@/core/log';
 import type { CommentRecord } from '@/core/records/social';
 import { showToast } from '@/core/toast';
@@ -14,8 +15,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getCurReplyComment, hideReplyInput } from '@/store/slices/comments';
 import { getIpInfo, getIsStaging } from '@/store/slices/runtime';
 import { getUserInfo } from '@/store/slices/user';
-
-export const MAX_COMMENT_LENGTH = 500;
 
 type Check = 'item' | 'length' | 'window' | 'consent' | 'words';
 
@@ -52,7 +51,7 @@ export function useBottomComment({ variant, id, defaultComment, afterComment }: 
   const extra = useUserExtra();
   const { checkPublishContent } = useCheckPublishContent();
 
-  const [text, setText] = useState('');
+  const { text, changeText, clearText } = useReplyText(`${id} ${defaultComment?.comment_id ?? ''}`);
   const [isLoading, setIsLoading] = useState(false);
   const isRunning = useRef(false);
   const [hasConsent, setHasConsent] = useState(!isStaging);
@@ -61,11 +60,6 @@ export function useBottomComment({ variant, id, defaultComment, afterComment }: 
 
   const target: ReplyTarget =
     curReplyComment ?? (defaultComment ? { ...defaultComment, toUser: false } : {});
-
-  const changeText = (changed: string) => {
-    if (changed.length > MAX_COMMENT_LENGTH) showToast('评论内容长度不超过500个字');
-    setText(changed.slice(0, MAX_COMMENT_LENGTH));
-  };
 
   const checks: Record<Check, () => boolean | Promise<boolean>> = {
     item: () => (!!id && !!user) || refuse('当前文章不存在'),
@@ -95,7 +89,7 @@ export function useBottomComment({ variant, id, defaultComment, afterComment }: 
     const { onAdd, onAddComment } = commentsPatchers(defaultComment?.comment_id);
     if (defaultComment) onAddComment(comment);
     else onAdd(comment);
-    setText((current) => (current === text ? '' : current));
+    clearText(text);
     // The player may have left meanwhile, and be writing elsewhere.
     if (navigation.isFocused()) {
       Keyboard.dismiss();

@@ -45,6 +45,8 @@ export function useNewsDetail(id: string, { page, pageIndex, cacheKey }: PostPla
   const place = JSON.stringify([page, pageIndex, cacheKey]);
   const show = useEffectEvent((post: TimelineItem | null, failure: PostStatus) => {
     if (!post?.message_id) {
+      // A change of the login asks for the post again; what is on the screen can still be read.
+      if (status === 'ready') return;
       setStatus(failure);
       showToast('获取动态详情失败');
       return;
