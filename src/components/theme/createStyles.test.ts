@@ -1,0 +1,8 @@
+import { createStyles, getStyleValue } from '@/components/theme/createStyles';
+
+test('names of theme variables and functions stand for their values', () => {
+  const styles = createStyles({
+    box: { height: 4, color: '$N00', backgroundColor: getStyleValue('$N60') },
+  });
+  expect(styles.box).toEqual({ height: 4, color: '#FFFFFF', backgroundColor: '#8C8C8C' });
+});
