@@ -22,6 +22,4 @@ export interface VideoViewProps {
   onFirstFrame?: () => void;
   onProgress?: (position: number) => void;
   onEnd?: () => void;
-  /** A browser may not play with sound before the first press on its page. */
-  onRefused?: () => void;
 }

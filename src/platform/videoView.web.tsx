@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { useEffect, useImperativeHandle, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { unstable_createElement as createElement } from 'react-native-web';
 
@@ -20,20 +20,25 @@ export function VideoView({
   onFirstFrame,
   onProgress,
   onEnd,
-  onRefused,
 }: VideoViewProps) {
   const [video, setVideo] = useState<HTMLVideoElement | null>(null);
   useImperativeHandle(ref, () => ({
     seek: (position) => void (video && Object.assign(video, { currentTime: position })),
   }));
 
-  const refused = useEffectEvent((error: DOMException) => {
-    if (error.name === 'NotAllowedError') onRefused?.();
-  });
   useEffect(() => {
-    if (paused) video?.pause();
-    else video?.play().catch((error) => refused(error));
-  }, [video, paused, uri]);
+    if (!video) return;
+    if (paused) return video.pause();
+    const giveSound = () => Object.assign(video, { muted: !!muted });
+    video.play().catch((error: DOMException) => {
+      if (error.name !== 'NotAllowedError') return;
+      // A browser plays without sound until the first press on its page.
+      video.muted = true;
+      document.addEventListener('click', giveSound, { once: true });
+      video.play().catch(() => {});
+    });
+    return () => document.removeEventListener('click', giveSound);
+  }, [video, paused, muted, uri]);
 
   return createElement('video', {
     ref: setVideo,

@@ -137,7 +137,6 @@ export function VideoPlayer({
           setVideoPosition?.(position);
         }}
         onEnd={() => dispatch('ended')}
-        onRefused={() => dispatch('halted')}
       />
       {!!poster && !hasPicture && (
         <DFastImage

@@ -8,7 +8,7 @@ export interface Playback {
 }
 
 export type PlaybackEvent =
-  /** The screen was left, the app went to the background, or the browser won't play yet. */
+  /** The screen was left, or the app went to the background. */
   | 'halted'
   /** The video's own screen is in front. */
   | 'shown'

@@ -1,0 +1,98 @@
+import type { CDPSession } from '@playwright/test';
+
+import { MEDIA_TYPE } from '../src/core/enums/content';
+import { expect, test } from './phone';
+
+type Point = [x: number, y: number];
+
+/** Moves one finger, or two, in a straight line. */
+async function slide(browser: CDPSession, from: Point[], to: Point[], steps = 12) {
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', points: Point[]) =>
+    browser.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: points.map(([x, y], id) => ({ x, y, id })),
+    });
+  await send('touchStart', from);
+  for (let step = 1; step <= steps; step++) {
+    const share = step / steps;
+    await send(
+      'touchMove',
+      from.map(([x, y], i): Point => [x + (to[i][0] - x) * share, y + (to[i][1] - y) * share]),
+    );
+  }
+  await send('touchEnd', []);
+}
+
+test('a picture is zoomed, the next one shown, and the viewer pulled away', async ({
+  phone,
+  services,
+}) => {
+  const { page } = phone;
+  const post = [...services.world.posts.values()].find(
+    ({ category, media_type, media_url }) =>
+      category === 'community' && media_type === MEDIA_TYPE.PICTURE && media_url.length > 2,
+  )!;
+  const [first, second] = post.media_url.map(({ url }) => page.locator(`img[src="${url}"]`));
+  const widthOf = async (picture: typeof first) => (await picture.boundingBox())?.width;
+  await phone.start(`/community/detail/${post.message_id}`);
+  await page.getByLabel('查看图片').first().tap();
+  await expect.poll(() => widthOf(first)).toBe(375);
+
+  const browser = await page.context().newCDPSession(page);
+  await slide(
+    browser,
+    [
+      [150, 450],
+      [220, 450],
+    ],
+    [
+      [40, 450],
+      [330, 450],
+    ],
+  );
+  await expect.poll(() => widthOf(first)).toBeGreaterThan(700);
+  await page.touchscreen.tap(180, 450);
+  await page.touchscreen.tap(180, 450);
+  await expect.poll(() => widthOf(first)).toBe(375);
+
+  await slide(browser, [[320, 450]], [[60, 450]]);
+  await expect(page.getByText(`2/${post.media_url.length}`)).toBeVisible();
+  await expect(second).toBeInViewport();
+  await slide(browser, [[180, 400]], [[180, 650]]);
+  await expect(page.getByRole('button', { name: '请输入评论' })).toBeVisible();
+  await expect(second).toHaveCount(0);
+});
+
+test('a shared picture needs its app, a saved one the album', async ({ phone, services }) => {
+  const { page } = phone;
+  const post = [...services.world.posts.values()].find(
+    ({ category, media_type }) => category === 'community' && media_type === MEDIA_TYPE.PICTURE,
+  )!;
+  await phone.start(`/community/detail/${post.message_id}`);
+  await page.getByLabel('查看图片').first().tap();
+  await page.getByRole('button', { name: '分享' }).tap();
+  await page.evaluate('tavkitRecord.installed.QQ = false');
+  await page.getByText('QQ 好友').tap();
+  await expect(page.getByText('你还没有安装QQ')).toBeVisible();
+  await page.getByText('微信好友').tap();
+  await expect.poll(() => page.evaluate('tavkitRecord.shares.length')).toBe(1);
+
+  const saving = page.waitForEvent('download');
+  await page.getByText('保存本地').tap();
+  await saving;
+  await expect(page.getByText('图片已保存！')).toBeVisible();
+});
+
+test('a video waits while another screen covers it', async ({ phone, services }) => {
+  const { page } = phone;
+  const post = [...services.world.posts.values()].find(
+    ({ media_type }) => media_type === MEDIA_TYPE.VIDEO,
+  )!;
+  await phone.start(`/community/detail/${post.message_id}`);
+  const isPaused = () => page.locator('video').evaluate((video: HTMLVideoElement) => video.paused);
+  await expect.poll(isPaused).toBe(false);
+  await page.evaluate("appNavigation.navigate('settingScreen')");
+  await expect.poll(isPaused).toBe(true);
+  await page.evaluate('appNavigation.goBack()');
+  await expect.poll(isPaused).toBe(false);
+});
