@@ -35,7 +35,9 @@ export class Phone {
   }
 
   async openTab(title: string) {
-    await this.page.getByTestId('tab-bar').getByRole('button', { name: title }).tap();
+    const tab = this.page.getByTestId('tab-bar').getByRole('button', { name: title });
+    await tab.tap();
+    await expect(tab).toHaveAttribute('aria-selected', 'true');
   }
 
   async goBack() {

@@ -18,11 +18,13 @@ test('four pictures and a topic are found in the feed, the topic and the search'
   await expect.poll(async () => (await phone.readPosts())[0]).toContain('秘境第九层的四张截图');
   await expect(post.getByLabel('查看图片')).toHaveCount(4);
   await post.getByText('#冷知识#').tap();
+  await expect(page.getByRole('heading', { name: /^动态 \d/ })).toBeVisible();
   await expect.poll(async () => (await phone.readPosts())[0]).toContain('秘境第九层的四张截图');
   await phone.goBack();
   await page.getByRole('search').tap();
   await page.getByRole('textbox').fill('第九层的四张');
   await page.getByRole('textbox').press('Enter');
+  await expect(page.getByRole('heading', { name: '社区动态' })).toBeVisible();
   await expect.poll(async () => (await phone.readPosts())[0]).toContain('秘境第九层的四张截图');
 });
 

@@ -1,0 +1,74 @@
+import { expect, test, type Phone } from './phone';
+
+async function openMenu({ page }: Phone) {
+  await page.getByRole('button', { name: '菜单' }).tap();
+  return page.getByTestId('drawer');
+}
+
+async function bind({ page }: Phone, server: string, roleId: string) {
+  await page.getByText('你还没有绑定角色，点击绑定').tap();
+  await page.getByText('请选择服务器', { exact: true }).tap();
+  await page.getByText(server, { exact: true }).tap();
+  await page.getByPlaceholder('请输入角色ID').fill(roleId);
+  await page.getByText('发送邮件到游戏内确认').tap();
+  await expect(page.getByText('邮件已发送，请前往游戏查看')).toBeVisible();
+}
+
+/** A login that the servers ban ends as one that the player ends in the settings. */
+async function endLogin({ page, services }: Phone) {
+  services.world.control.add({ target: 'avatar_my_roles', code: 603, times: 1 });
+  await page.reload();
+}
+
+for (const os of ['ios', 'android'] as const) {
+  test.describe(os, () => {
+    test.use({ os });
+
+    test('two players share a phone, and neither sees the other', async ({ phone, services }) => {
+      const { page } = phone;
+      await phone.start();
+      await phone.openTab('社区');
+      await (await openMenu(phone)).getByText('登录', { exact: true }).tap();
+      await phone.pickAccount(2);
+
+      // The login leads back to the community.
+      await (await openMenu(phone)).getByText('我的角色').tap();
+      await bind(phone, '烬月一区', '70010001');
+      await phone.goBack();
+      await expect(page.getByText('初雪未消')).toBeVisible();
+      await page.getByText('解绑当前全部角色').tap();
+      await page.getByText('确定', { exact: true }).tap();
+      await expect(page.getByText('解绑成功')).toBeVisible();
+      await bind(phone, '烬月二区', '70010002');
+      await phone.goBack();
+      await expect(page.getByText('磨刀霍霍')).toBeVisible();
+      await expect(page.getByText('初雪未消')).toHaveCount(0);
+
+      const post = [...services.world.posts.values()].find(({ content }) =>
+        content.includes('霜喉峡谷第三层的暗门'),
+      )!;
+      await phone.start(`/community/detail/${post.message_id}`);
+      const like = page.getByRole('button', { name: '点赞' }).last();
+      await like.tap();
+      await expect(like).toHaveText('943');
+
+      await expect(like).toHaveAttribute('aria-selected', 'true');
+
+      await endLogin(phone);
+      await expect(like).toHaveText('943');
+      await expect(like).toHaveAttribute('aria-selected', 'false');
+      await like.tap();
+      await phone.pickAccount(1);
+      await expect(like).toHaveText('943');
+      await like.tap();
+      await expect(like).toHaveText('944');
+      await phone.goBack();
+      await phone.openTab('社区');
+      const menu = await openMenu(phone);
+      await expect(menu.getByText('赤砂旅团长')).toBeVisible();
+      await menu.getByText('我的角色').tap();
+      await expect(page.getByText('赤砂的账房')).toBeVisible();
+      await expect(page.getByText('磨刀霍霍')).toHaveCount(0);
+    });
+  });
+}
