@@ -92,7 +92,7 @@ export function SegmentedControl({
         <Pressable
           key={segment}
           accessibilityRole="tab"
-          accessibilityState={{ selected: index === currentIndex }}
+          aria-selected={index === currentIndex}
           hitSlop={{ top: 8, bottom: 8 }}
           onPress={() => onChange(index)}
           onLayout={({ nativeEvent: { layout } }) => {
