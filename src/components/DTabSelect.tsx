@@ -1,9 +1,10 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { DFastImage } from '@/components/DFastImage';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 
 interface DTabSelectProps {
@@ -31,13 +32,13 @@ export function DTabSelect({
       <ScrollView horizontal showsHorizontalScrollIndicator={false}>
         <View style={styles.row} accessibilityRole="tablist">
           {tabs.map((name, index) => (
-            <Pressable
+            <Touchable
               key={name}
               accessibilityRole="tab"
-              accessibilityState={{ selected: index === chosen }}
+              aria-selected={index === chosen}
               hitSlop={{ top: 10, bottom: 10 }}
               onPress={() => onChangeTab?.(index)}
-              style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
+              style={styles.tab}
             >
               <DFastImage
                 source={
@@ -56,7 +57,7 @@ export function DTabSelect({
                   style={styles.badge}
                 />
               )}
-            </Pressable>
+            </Touchable>
           ))}
         </View>
       </ScrollView>
@@ -79,7 +80,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  pressed: { opacity: 0.6 },
   label: { fontSize: ws(11), lineHeight: ws(23), color: styleConfig.text.color.$dark },
   chosenLabel: { color: styleConfig.tabBar.$defaultColor },
   badge: { position: 'absolute', top: ws(-9), right: ws(-2), width: ws(18), height: ws(18) },

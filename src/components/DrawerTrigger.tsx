@@ -1,8 +1,9 @@
 import { DrawerActions, useNavigation } from '@react-navigation/native';
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 import { MenuIcon } from '@/components/icons/marks';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 
 const hitSlop = { top: 20, left: 20, right: 20, bottom: 10 };
@@ -11,14 +12,13 @@ const hitSlop = { top: 20, left: 20, right: 20, bottom: 10 };
 export function DrawerTrigger({ style }: { style?: StyleProp<ViewStyle> }) {
   const navigation = useNavigation();
   return (
-    <Pressable
+    <Touchable
       aria-label="菜单"
-      accessibilityRole="button"
       hitSlop={hitSlop}
       onPress={() => navigation.dispatch(DrawerActions.openDrawer())}
       style={style}
     >
       <MenuIcon size={ws(28)} color={styleConfig.tabBar.$defaultColor} />
-    </Pressable>
+    </Touchable>
   );
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 
 import { images } from '@/assets/images';
@@ -8,6 +8,7 @@ import { ArrowLeftIcon } from '@/components/icons/arrows';
 import { Text } from '@/components/Text';
 import { ThemeBgHeader } from '@/components/ThemeBgHeader';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { HEADER_HEIGHT, ws } from '@/core/scale';
 import { useNavigationGoBack } from '@/hooks/useNavigationGoBack';
 import { useStatusBarHeight } from '@/hooks/useStatusBarHeight';
@@ -79,15 +80,14 @@ export function HeaderBar({
       )}
       <Animated.View style={[styles.bar, { height, marginTop: statusBarHeight }, style]}>
         {showBack ? (
-          <Pressable
+          <Touchable
             aria-label="返回"
-            accessibilityRole="button"
             hitSlop={10}
             onPress={() => (backHandler ? backHandler() : navigationGoBack())}
-            style={({ pressed }) => [styles.end, pressed && styles.pressed]}
+            style={styles.end}
           >
             <ArrowLeftIcon size={ws(24)} color={styleConfig.icon.$defaultColor} />
-          </Pressable>
+          </Touchable>
         ) : (
           <View style={styles.end}>{left}</View>
         )}
@@ -125,7 +125,6 @@ const styles = StyleSheet.create({
   },
   end: { minWidth: ws(40), justifyContent: 'center', zIndex: 1 },
   right: { alignItems: 'flex-end' },
-  pressed: { opacity: 0.6 },
   title: {
     position: 'absolute',
     left: ws(44),

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { ArrowLeftIcon } from '@/components/icons/arrows';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 import { useNavigationGoBack } from '@/hooks/useNavigationGoBack';
 
@@ -9,15 +10,14 @@ import { useNavigationGoBack } from '@/hooks/useNavigationGoBack';
 export function HeaderLeft({ style }: { style?: StyleProp<ViewStyle> }) {
   const { navigationGoBack } = useNavigationGoBack();
   return (
-    <Pressable
+    <Touchable
       aria-label="返回"
-      accessibilityRole="button"
       hitSlop={7}
       onPress={() => navigationGoBack()}
       style={[styles.area, style]}
     >
       <ArrowLeftIcon size={ws(20)} color={styleConfig.icon.$defaultColor} />
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { DFastImage, type ImageSource } from '@/components/DFastImage';
 import { DrawerTrigger } from '@/components/DrawerTrigger';
@@ -7,6 +7,7 @@ import { SearchIcon } from '@/components/icons/marks';
 import { Mailbox } from '@/components/Mailbox';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { HEADER_HEIGHT, ws } from '@/core/scale';
 import { useStatusBarHeight } from '@/hooks/useStatusBarHeight';
 
@@ -44,7 +45,7 @@ export function HeaderSearch({
       )}
       <View style={styles.row}>
         <DrawerTrigger />
-        <Pressable
+        <Touchable
           accessibilityRole="search"
           aria-label={placeholder}
           hitSlop={8}
@@ -55,7 +56,7 @@ export function HeaderSearch({
           <Text numberOfLines={1} style={styles.placeholder}>
             {placeholder}
           </Text>
-        </Pressable>
+        </Touchable>
         <Mailbox />
       </View>
     </View>

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable } from 'react-native';
 
 import { HeaderBar, type HeaderBarProps } from '@/components/HeaderBar';
 import { icon } from '@/components/icons/Icon';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 
 const ExitIcon = icon({ line: 'M13.5,3.8H4.5V20.2H13.5M9.5,12H20.5M16,7.5L20.5,12L16,16.5' });
@@ -19,14 +19,13 @@ export function JuniorProtectHeaderBar(props: JuniorProtectHeaderBarProps) {
       showBack={false}
       title="青少年模式"
       left={
-        <Pressable
+        <Touchable
           aria-label="退出青少年模式"
-          accessibilityRole="button"
           hitSlop={30}
           onPress={() => navigation.navigate('introduceScreen')}
         >
           <ExitIcon size={ws(19)} color={styleConfig.text.color.$light} />
-        </Pressable>
+        </Touchable>
       }
     />
   );

@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { icon } from '@/components/icons/Icon';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { userActionReport } from '@/core/report';
 import { ws } from '@/core/scale';
 import { removeStorageItem } from '@/core/storage';
@@ -55,9 +56,8 @@ export function Mailbox() {
     });
 
   return (
-    <Pressable
+    <Touchable
       aria-label={count ? `消息，${count}条未读` : '消息'}
-      accessibilityRole="button"
       hitSlop={8}
       onPress={open}
       style={[styles.box, count > 0 && styles.withBadge]}
@@ -68,7 +68,7 @@ export function Mailbox() {
           <Text style={styles.count}>{count}</Text>
         </View>
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 

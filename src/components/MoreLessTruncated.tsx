@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ArrowUpIcon } from '@/components/icons/arrows';
 import { Text, type TextProps } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 import { isAndroid } from '@/platform/platformName';
 import { reportTextLines } from '@/platform/textLines';
@@ -24,7 +25,7 @@ interface ExpandBtnProps {
 function ExpandBtn({ expanded, withArrow, onPress }: ExpandBtnProps) {
   const word = expanded ? '收起' : '展开';
   return (
-    <Pressable accessibilityRole="button" hitSlop={8} onPress={onPress}>
+    <Touchable hitSlop={8} onPress={onPress}>
       {withArrow ? (
         <View style={styles.arrowRow}>
           <ArrowUpIcon
@@ -37,7 +38,7 @@ function ExpandBtn({ expanded, withArrow, onPress }: ExpandBtnProps) {
       ) : (
         <Text style={styles.word}>{word}</Text>
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 

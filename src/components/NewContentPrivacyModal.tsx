@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { Linking, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Linking, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { DButton } from '@/components/DButton';
 import { DCheckbox } from '@/components/DCheckbox';
@@ -7,6 +7,7 @@ import { DModal } from '@/components/DModal';
 import { CloseIcon } from '@/components/icons/marks';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 import { USER_AGREEMENT_URL } from '@/core/settings';
 import { showToast } from '@/core/toast';
@@ -41,15 +42,9 @@ export function NewContentPrivacyModal({
       contentInnerStyle={styles.inner}
       contentChildren={
         <>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel="关闭"
-            hitSlop={12}
-            onPress={onClose}
-            style={styles.close}
-          >
+          <Touchable accessibilityLabel="关闭" hitSlop={12} onPress={onClose} style={styles.close}>
             <CloseIcon size={ws(20)} color={$black} />
-          </Pressable>
+          </Touchable>
           {typeof contentChildren === 'string' ? (
             <Text style={styles.content}>{contentChildren}</Text>
           ) : (

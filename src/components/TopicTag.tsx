@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { ChipFrame } from '@/components/ChipFrame';
 import { CloseWithCircleIcon } from '@/components/icons/marks';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 
 interface TopicTagProps {
@@ -19,20 +20,17 @@ export function TopicTag({ content, size, onPress, onClose }: TopicTagProps) {
   const small = size === 's';
   const height = small ? ws(18.33) : ws(24);
   return (
-    <Pressable
-      onPress={onPress}
-      style={({ pressed }) => [styles.chip, { height }, pressed && styles.pressed]}
-    >
+    <Touchable accessibilityRole="none" onPress={onPress} style={[styles.chip, { height }]}>
       <ChipFrame height={height} />
       <Text style={[small ? styles.smallLabel : styles.label, { lineHeight: height }]}>
         {content}
       </Text>
       {onClose && (
-        <Pressable onPress={onClose} style={styles.close} hitSlop={10} aria-label="移除">
+        <Touchable onPress={onClose} style={styles.close} hitSlop={10} aria-label="移除">
           <CloseWithCircleIcon size={ws(18)} color={styleConfig.text.color.$label} />
-        </Pressable>
+        </Touchable>
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -45,7 +43,6 @@ const styles = StyleSheet.create({
     marginBottom: ws(5),
     backgroundColor: '#362F28',
   },
-  pressed: { opacity: 0.6 },
   label: { fontSize: ws(15), zIndex: 1 },
   smallLabel: { fontSize: ws(11), zIndex: 1, color: styleConfig.tabBar.$defaultColor },
   close: { marginLeft: ws(5.6), zIndex: 1 },

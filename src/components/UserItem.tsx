@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { Avatar } from '@/components/Avatar';
 import { HighLightText } from '@/components/HighLightText';
@@ -8,6 +8,7 @@ import { FOLLOW_STATUS, LikeButton } from '@/components/LikeButton';
 import { RankBadge } from '@/components/RankBadge';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { defaultHeaderUrl } from '@/core/defaults';
 import { safeJSONParse } from '@/core/json';
 import type { SocialUser, SocialUserExtra } from '@/core/records/social';
@@ -44,7 +45,7 @@ export const UserItem = memo(
     const frame = extra?.headPhotoFrame?.itempic;
     const open = () => navigation.navigate('personCenterScreen', { appuid: aid ?? '' });
     return (
-      <Pressable onPress={open} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+      <Touchable accessibilityRole="none" onPress={open} style={styles.row}>
         <View>
           <Avatar
             size={size}
@@ -71,7 +72,7 @@ export const UserItem = memo(
             onUnlike={() => setFollowed(aid, false)}
           />
         )}
-      </Pressable>
+      </Touchable>
     );
   },
   (before, after) => before.keyword === after.keyword && before.user.aid === after.user.aid,
@@ -83,7 +84,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     backgroundColor: styleConfig.background.$defaultColor,
   },
-  pressed: { opacity: 0.6 },
   lines: { flex: 1, marginHorizontal: ws(8), gap: ws(4) },
   intro: { fontSize: ws(12) },
 });

@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { ArticleItemProps } from '@/components/article/articleItem.types';
 import { ArticlePicture } from '@/components/article/ArticlePicture';
 import { ArticleTitle } from '@/components/article/ArticleTitle';
 import { ListItemFooter } from '@/components/article/ListItemFooter';
+import { Touchable } from '@/components/Touchable';
 import { MEDIA_TYPE } from '@/core/enums/content';
 import { ws } from '@/core/scale';
 
@@ -19,10 +20,11 @@ export function HorizontalItem({
   onLongPress,
 }: ArticleItemProps) {
   return (
-    <Pressable
+    <Touchable
+      accessibilityRole="none"
       onPress={() => onItemClick?.()}
       onLongPress={() => onLongPress?.()}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      style={styles.row}
     >
       <View style={styles.texts}>
         <ArticleTitle item={item} keyword={keyword} />
@@ -36,13 +38,12 @@ export function HorizontalItem({
           style={styles.picture}
         />
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: ws(12) },
-  pressed: { opacity: 0.6 },
   texts: { flex: 1, justifyContent: 'space-between', gap: ws(12) },
   picture: { width: ws(137), height: ws(71) },
 });

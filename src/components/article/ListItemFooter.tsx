@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { CloseIcon } from '@/components/icons/marks';
 import { NewsIcon } from '@/components/icons/social';
 import { Tag } from '@/components/Tag';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { BUS_EVENT_TAG_PRESS, EventBus } from '@/core/eventBus';
 import { thousandsCounter } from '@/core/format/number';
 import type { TimelineItem } from '@/core/records/social';
@@ -49,17 +50,16 @@ export function ListItemFooter({ item, isShowTag, showCloseIcon = true }: ListIt
         </View>
       )}
       {showCloseIcon && (
-        <Pressable
+        <Touchable
           aria-label="更多操作"
-          accessibilityRole="button"
           hitSlop={ws(10)}
           onPress={() =>
             dispatch(showModal({ modalName: 'ArticleOperation', payload: { article: item } }))
           }
-          style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+          style={styles.close}
         >
           <CloseIcon size={ws(8)} color={$label} />
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );
@@ -70,5 +70,4 @@ const styles = StyleSheet.create({
   author: { maxWidth: ws(150), flexShrink: 1 },
   comments: { flexDirection: 'row', alignItems: 'center', gap: ws(3) },
   close: { marginLeft: 'auto' },
-  pressed: { opacity: 0.6 },
 });

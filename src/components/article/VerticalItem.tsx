@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { ArticleItemProps } from '@/components/article/articleItem.types';
 import { ArticlePicture } from '@/components/article/ArticlePicture';
 import { ArticleTitle } from '@/components/article/ArticleTitle';
 import { ArticleShowType } from '@/components/article/getArticleShowType';
 import { ListItemFooter } from '@/components/article/ListItemFooter';
+import { Touchable } from '@/components/Touchable';
 import { MEDIA_TYPE } from '@/core/enums/content';
 import { ws } from '@/core/scale';
 
@@ -26,10 +27,10 @@ export function VerticalItem({
   const isVideo = item.media_type === MEDIA_TYPE.VIDEO;
   return (
     <View>
-      <Pressable
+      <Touchable
+        accessibilityRole="none"
         onPress={() => onItemClick?.()}
         onLongPress={() => onLongPress?.()}
-        style={({ pressed }) => pressed && styles.pressed}
       >
         <ArticleTitle item={item} keyword={keyword} />
         {showType === ArticleShowType.LARGE_IMAGE ? (
@@ -53,14 +54,13 @@ export function VerticalItem({
             ))}
           </View>
         )}
-      </Pressable>
+      </Touchable>
       <ListItemFooter item={item} isShowTag={isShowTag} showCloseIcon={showCloseIcon} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  pressed: { opacity: 0.6 },
   large: { width: '100%', height: ws(165), marginVertical: ws(8) },
   row: { flexDirection: 'row', gap: ws(5), marginVertical: ws(10) },
   noRow: { marginVertical: ws(4) },

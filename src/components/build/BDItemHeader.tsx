@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { Avatar } from '@/components/Avatar';
@@ -7,6 +7,7 @@ import { MoreDotIcon } from '@/components/icons/marks';
 import { FOLLOW_STATUS, LikeButton } from '@/components/LikeButton';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { defaultHeaderUrl } from '@/core/defaults';
 import { safeJSONParse } from '@/core/json';
 import type { SocialUserExtra, TimelineItem } from '@/core/records/social';
@@ -16,6 +17,9 @@ import { isFollowed, setFollowed } from '@/data/social/followed';
 import { usePush } from '@/hooks/usePush';
 import { useAppDispatch } from '@/store/hooks';
 import { showModal } from '@/store/slices/modal';
+
+/** As far as the follow button beside it allows. */
+const MORE_REACH = { top: ws(20), right: ws(20), bottom: ws(20), left: ws(5) };
 
 /** Who shared a build, and what can be done with it. */
 export function BDItemHeader({ item }: { item: TimelineItem }) {
@@ -51,14 +55,9 @@ export function BDItemHeader({ item }: { item: TimelineItem }) {
         onLike={() => setFollowed(aid, true)}
         onUnlike={() => setFollowed(aid, false)}
       />
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="更多"
-        hitSlop={ws(20)}
-        onPress={openOperations}
-      >
+      <Touchable accessibilityLabel="更多" hitSlop={MORE_REACH} onPress={openOperations}>
         <MoreDotIcon size={ws(18)} color={styleConfig.text.color.$inactive} />
-      </Pressable>
+      </Touchable>
     </View>
   );
 }

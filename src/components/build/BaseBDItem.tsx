@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { DFastImage } from '@/components/DFastImage';
@@ -7,6 +7,7 @@ import { HighLightText } from '@/components/HighLightText';
 import { isWiderThan } from '@/components/post/mediaSize';
 import { TopicTag } from '@/components/TopicTag';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { CareerText } from '@/core/enums/career';
 import { safeJSONParse } from '@/core/json';
 import { getFilePickerURL } from '@/core/pictureUrl';
@@ -70,12 +71,12 @@ function Card({
   const { message_id, page, pageIndex, cacheKey } = item;
 
   return (
-    <Pressable
+    <Touchable
+      accessibilityRole="none"
       disabled={disablePress}
       onPress={() =>
         push('bdDetailScreen', { id: String(message_id), page, pageIndex, cacheKey, isTop })
       }
-      style={({ pressed }) => pressed && styles.pressed}
     >
       {header?.()}
       <View style={styles.content}>
@@ -105,12 +106,11 @@ function Card({
         <CardPicture media={item.media_url?.[0]} />
         {footer?.()}
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  pressed: { opacity: 0.6 },
   content: { padding: ws(11) },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: ws(6), marginBottom: ws(6) },
   titleBox: { width: 'auto', flexShrink: 1 },

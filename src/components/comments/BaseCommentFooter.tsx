@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { GoodIcon, NewsIcon } from '@/components/icons/social';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { timeAgo } from '@/core/format/time';
 import { safeJSONParse } from '@/core/json';
 import type { CommentRecord, IpInfo } from '@/core/records/social';
@@ -51,27 +52,24 @@ export function BaseCommentFooter({
         {timeAgo(timeStamp)} {regionOf(location)}
       </Text>
       {!hideReplyIcon && (
-        <Pressable
+        <Touchable
           aria-label="回复"
-          accessibilityRole="button"
           hitSlop={12}
           onPress={() => loginPressIntercept(() => onPressReply?.(item, toUser))}
-          style={({ pressed }) => pressed && styles.pressed}
         >
           <NewsIcon size={ws(17)} color={$label} />
-        </Pressable>
+        </Touchable>
       )}
-      <Pressable
+      <Touchable
         aria-label="点赞"
-        accessibilityRole="button"
-        accessibilityState={{ selected: !!item.liked }}
+        aria-selected={!!item.liked}
         hitSlop={12}
         onPress={() => loginPressIntercept(() => onPressLike(item))}
-        style={({ pressed }) => [styles.like, pressed && styles.pressed]}
+        style={styles.like}
       >
         <GoodIcon size={ws(17)} color={likeColor} filled={item.liked} />
         <Text style={[styles.count, { color: likeColor }]}>{item.like_count ?? 0}</Text>
-      </Pressable>
+      </Touchable>
     </View>
   );
 }
@@ -81,5 +79,4 @@ const styles = StyleSheet.create({
   when: { flex: 1, color: styleConfig.text.color.$inactive, fontSize: styleConfig.text.size.$xs },
   like: { flexDirection: 'row', alignItems: 'center', gap: ws(5) },
   count: { fontSize: ws(12) },
-  pressed: { opacity: 0.6 },
 });

@@ -1,9 +1,10 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { nameOf } from '@/components/comments/authorProps';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import type { CommentRecord } from '@/core/records/social';
 import type { RouteName } from '@/core/routes';
 import { ws } from '@/core/scale';
@@ -24,11 +25,7 @@ export function CommentReplyList({ comment, commentDetailPage }: CommentReplyLis
       StackActions.push(commentDetailPage, { comment, messageId: comment.message_id }),
     );
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={open}
-      style={({ pressed }) => [styles.box, pressed && styles.pressed]}
-    >
+    <Touchable onPress={open} style={styles.box}>
       {comment.reply_comments?.map((reply) => (
         <Text key={reply.comment_id} numberOfLines={2} ellipsizeMode="tail" style={styles.reply}>
           <Text.Main style={styles.name}>{nameOf(reply.user)}: </Text.Main>
@@ -39,7 +36,7 @@ export function CommentReplyList({ comment, commentDetailPage }: CommentReplyLis
       {comment.reply_count > PREVIEWED && (
         <Text.Primary style={styles.name}>共{comment.reply_count}条回复 &gt;</Text.Primary>
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -55,5 +52,4 @@ const styles = StyleSheet.create({
   },
   reply: { fontSize, lineHeight: ws(19) },
   name: { fontSize },
-  pressed: { opacity: 0.6 },
 });

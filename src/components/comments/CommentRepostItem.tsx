@@ -1,10 +1,11 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { AuthorInfo } from '@/components/AuthorInfo';
 import { authorProps } from '@/components/comments/authorProps';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import type { TimelineItem } from '@/core/records/social';
 import type { RouteName } from '@/core/routes';
 import { ws } from '@/core/scale';
@@ -21,12 +22,12 @@ function BaseCommentRepostItem({ item, repostRowScreen }: CommentRepostItemProps
     params: { id: item.message_id ?? '' },
   });
   return (
-    <Pressable onPress={pushStack} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+    <Touchable accessibilityRole="none" onPress={pushStack} style={styles.row}>
       <AuthorInfo {...authorProps(item.user)} />
       <Text numberOfLines={2} ellipsizeMode="tail" style={styles.text}>
         {item.content}
       </Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -39,5 +40,4 @@ export const CommentRepostItem = memo(
 const styles = StyleSheet.create({
   row: { paddingVertical: ws(12), paddingHorizontal: styleConfig.$appPaddingX },
   text: { marginLeft: ws(52), fontSize: ws(14), lineHeight: ws(21) },
-  pressed: { opacity: 0.6 },
 });

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 
 interface FooterBtnProps {
@@ -24,19 +25,18 @@ export function FooterBtn({
   selected,
 }: FooterBtnProps) {
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Touchable
       accessibilityLabel={accessibilityLabel}
-      accessibilityState={{ selected }}
+      aria-selected={selected}
       hitSlop={10}
       onPress={onPress}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      style={styles.button}
     >
       <View style={styles.icon}>{icon}</View>
       <Text numberOfLines={1} style={[styles.count, { color: textColor }]}>
         {count}
       </Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -44,5 +44,4 @@ const styles = StyleSheet.create({
   button: { alignItems: 'center' },
   icon: { width: ws(24), height: ws(24), alignItems: 'center', justifyContent: 'center' },
   count: { fontSize: ws(11), lineHeight: ws(14) },
-  pressed: { opacity: 0.6 },
 });

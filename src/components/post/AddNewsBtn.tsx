@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { images } from '@/assets/images';
 import { DFastImage } from '@/components/DFastImage';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { ActType } from '@/core/enums/actType';
 import { userActionReport } from '@/core/report';
 import { ws } from '@/core/scale';
@@ -27,19 +28,17 @@ export function AddNewsBtn({ actId, actType, style }: AddNewsBtnProps) {
     void userActionReport({ op_type: 'addNewsEntry' });
   };
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Touchable
       accessibilityLabel="发布动态"
       hitSlop={4}
       onPress={open}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed, style]}
+      style={[styles.button, style]}
     >
       <DFastImage source={images['community/add-new-icon'].source} size={ws(40)} />
-    </Pressable>
+    </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   button: { position: 'absolute', right: styleConfig.$appPaddingX, bottom: ws(14) },
-  pressed: { opacity: 0.6 },
 });

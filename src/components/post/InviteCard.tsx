@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import * as Clipboard from 'expo-clipboard';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { DButton } from '@/components/DButton';
 import { InfoIcon } from '@/components/icons/marks';
 import { PatternCard } from '@/components/post/PatternCard';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import type { InviteDetail } from '@/core/records/social';
 import { userActionReport } from '@/core/report';
 import { ws } from '@/core/scale';
@@ -63,14 +64,13 @@ export function InviteCard({ cardInfo = {}, style }: InviteCardProps) {
           <View style={styles.code}>
             <Text style={styles.line}>我的邀请码：{inviteCode || '未获取到邀请码'}</Text>
             {!inviteCode && (
-              <Pressable
-                accessibilityRole="button"
+              <Touchable
                 accessibilityLabel={GUIDE.title}
                 hitSlop={14}
                 onPress={() => navigation.navigate('ruleScreen', GUIDE)}
               >
                 <InfoIcon size={ws(15)} color={styleConfig.color.$fail} />
-              </Pressable>
+              </Touchable>
             )}
           </View>
         </View>

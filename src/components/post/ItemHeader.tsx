@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Avatar } from '@/components/Avatar';
 import { DFastImage } from '@/components/DFastImage';
@@ -9,6 +9,7 @@ import { Lv } from '@/components/Lv';
 import { TailShowText } from '@/components/post/TailShowText';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { defaultHeaderUrl } from '@/core/defaults';
 import { safeJSONParse } from '@/core/json';
 import type { SocialUserExtra, TimelineItem } from '@/core/records/social';
@@ -28,6 +29,9 @@ interface ItemHeaderProps {
 }
 
 const LINES = 6;
+/** As far as the follow button beside it allows. */
+const MORE_REACH = { top: ws(20), right: ws(20), bottom: ws(20), left: ws(5) };
+
 /** The badge lies over this stretch of a pinned text. */
 const PINNED = '置顶    ';
 
@@ -77,15 +81,14 @@ export function ItemHeader({
           onUnlike={() => setFollowed(aid, false)}
         />
         {onMore && (
-          <Pressable
-            accessibilityRole="button"
+          <Touchable
             accessibilityLabel="更多"
-            hitSlop={ws(20)}
+            hitSlop={MORE_REACH}
             onPress={onMore}
             style={styles.more}
           >
             <MoreDotIcon size={ws(18)} color={styleConfig.text.color.$inactive} />
-          </Pressable>
+          </Touchable>
         )}
       </View>
       {tailShowText ? (

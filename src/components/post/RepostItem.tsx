@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { BadPost } from '@/components/post/BadPost';
 import { MediaWidget } from '@/components/post/MediaWidget';
 import { TopicBox } from '@/components/post/TopicBox';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { MEDIA_TYPE } from '@/core/enums/content';
 import type { TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
@@ -17,9 +18,10 @@ export function RepostItem({ item }: { item: TimelineItem }) {
   const { message_id, showContent, topics, media_type, user } = removeTopicStrInTimeline(item);
   if (!message_id) return <BadPost />;
   return (
-    <Pressable
+    <Touchable
+      accessibilityRole="none"
       onPress={() => push('newsDetailScreen', { id: message_id })}
-      style={({ pressed }) => [styles.quote, pressed && styles.pressed]}
+      style={styles.quote}
     >
       <Text numberOfLines={1} ellipsizeMode="tail" style={styles.text}>
         <Text style={styles.author}>{`@${user?.name ?? ''}：`}</Text>
@@ -31,7 +33,7 @@ export function RepostItem({ item }: { item: TimelineItem }) {
         </View>
       )}
       <TopicBox topics={topics} style={styles.topics} />
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -42,7 +44,6 @@ const styles = StyleSheet.create({
     marginBottom: ws(10),
     backgroundColor: styleConfig.background.$dark,
   },
-  pressed: { opacity: 0.6 },
   text: { lineHeight: ws(18) },
   author: { color: styleConfig.tabBar.$defaultColor },
   media: { marginTop: ws(8) },

@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { images } from '@/assets/images';
 import { DButton } from '@/components/DButton';
 import { DFastImage } from '@/components/DFastImage';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 
 import type { ShareTarget } from './shareList';
@@ -16,12 +17,7 @@ interface ShareItemProps extends Pick<ShareTarget, 'icon' | 'text'> {
 /** One target of a share sheet. */
 export function ShareItem({ icon, text, onPress }: ShareItemProps) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      hitSlop={ws(8)}
-      onPress={onPress}
-      style={({ pressed }) => [styles.item, pressed && styles.pressed]}
-    >
+    <Touchable hitSlop={ws(8)} onPress={onPress} style={styles.item}>
       <View style={styles.icon}>
         <DFastImage
           source={images['share/item-bg'].source}
@@ -31,7 +27,7 @@ export function ShareItem({ icon, text, onPress }: ShareItemProps) {
         <View>{icon}</View>
       </View>
       <Text style={styles.label}>{text}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -61,7 +57,6 @@ export function CancelButton({ onPress }: { onPress: () => void }) {
 const styles = StyleSheet.create({
   row: { width: '100%', flexDirection: 'row', justifyContent: 'space-around' },
   item: { alignItems: 'center' },
-  pressed: { opacity: 0.6 },
   icon: { width: ws(42), height: ws(42), alignItems: 'center', justifyContent: 'center' },
   label: {
     marginTop: ws(6),

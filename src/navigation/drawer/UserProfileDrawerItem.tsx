@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { images } from '@/assets/images';
 import { Avatar } from '@/components/Avatar';
@@ -7,6 +7,7 @@ import { DFastImage } from '@/components/DFastImage';
 import { ArrowRightIcon } from '@/components/icons/arrows';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { defaultHeaderUrl } from '@/core/defaults';
 import { ws } from '@/core/scale';
 import { useLinkToScreen } from '@/hooks/useLinkToScreen';
@@ -47,17 +48,12 @@ export function UserProfileDrawerItem({ style }: { style?: StyleProp<ViewStyle> 
           onPress={appuid ? openPersonCenter : () => accountBridge.login()}
         />
         {!!appuid && (
-          <Pressable
-            accessibilityRole="button"
-            hitSlop={12}
-            onPress={openPersonCenter}
-            style={({ pressed }) => [styles.tag, pressed && styles.pressed]}
-          >
+          <Touchable hitSlop={12} onPress={openPersonCenter} style={styles.tag}>
             <Text textSize="xs" style={styles.tagText}>
               个人主页
             </Text>
             <ArrowRightIcon size={ws(8)} color={styleConfig.footerBar.$activeColor} />
-          </Pressable>
+          </Touchable>
         )}
       </View>
       {appuid ? (
@@ -90,7 +86,6 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(29,26,22,.88)',
   },
   tagText: { color: styleConfig.footerBar.$activeColor, lineHeight: ws(14) },
-  pressed: { opacity: 0.6 },
   name: { maxWidth: '86%', marginTop: ws(8), lineHeight: ws(26) },
   login: { width: ws(110), height: ws(28), marginTop: ws(8) },
 });

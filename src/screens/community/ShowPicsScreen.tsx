@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ConfirmModal } from '@/components/ConfirmModal';
 import { ErrorBoundary } from '@/components/ErrorBoundary';
@@ -8,6 +8,7 @@ import { HeaderBar } from '@/components/HeaderBar';
 import { DeleteIcon, MoreDotIcon } from '@/components/icons/marks';
 import { ImagePreviewCarousel } from '@/components/ImagePreviewCarousel';
 import { ShareModal } from '@/components/ShareModal';
+import { Touchable } from '@/components/Touchable';
 import { BUS_EVENT_PIC_DELETE, EventBus } from '@/core/eventBus';
 import type { TimelineMedia } from '@/core/records/social';
 import { ws } from '@/core/scale';
@@ -97,15 +98,9 @@ interface ToolProps {
 
 function Tool({ label, icon: Icon, onPress }: ToolProps) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      hitSlop={10}
-      onPress={onPress}
-      style={({ pressed }) => pressed && styles.pressed}
-    >
+    <Touchable accessibilityLabel={label} hitSlop={10} onPress={onPress}>
       <Icon size={ws(24)} />
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -113,5 +108,4 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#151410' },
   video: { flex: 1, justifyContent: 'center', marginBottom: 15 },
   fullScreen: { marginBottom: 0 },
-  pressed: { opacity: 0.6 },
 });

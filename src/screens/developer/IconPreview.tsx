@@ -1,12 +1,13 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { createElement } from 'react';
-import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 import { HeaderBar } from '@/components/HeaderBar';
 import { iconList } from '@/components/icons/iconList';
 import { Text } from '@/components/Text';
 import { flex1 } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 import { setStorageItem } from '@/core/storage';
 import { STORAGE_KEY_FORCE_UPDATED_VERSION } from '@/core/storageKeys';
@@ -46,14 +47,9 @@ export function IconPreview() {
         ListHeaderComponent={
           <>
             {actions.map(({ label, onPress }) => (
-              <Pressable
-                key={label}
-                accessibilityRole="button"
-                onPress={onPress}
-                style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-              >
+              <Touchable key={label} onPress={onPress} style={styles.row}>
                 <Text.Primary textSize="xl">{label}</Text.Primary>
-              </Pressable>
+              </Touchable>
             ))}
           </>
         }
@@ -72,6 +68,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: styleConfig.background.$defaultColor },
   list: { marginHorizontal: ws(20), paddingBottom: ws(40) },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: ws(46) },
-  pressed: { opacity: 0.6 },
   name: { marginLeft: ws(30) },
 });

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 
 interface SplashButtonProps {
@@ -13,16 +14,11 @@ interface SplashButtonProps {
 
 export function SplashButton({ style, onPress, children }: SplashButtonProps) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      hitSlop={10}
-      onPress={onPress}
-      style={({ pressed }) => [styles.box, pressed && styles.pressed, style]}
-    >
+    <Touchable hitSlop={10} onPress={onPress} style={[styles.box, style]}>
       <Text textSize="s" style={styles.label}>
         {children}
       </Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -36,6 +32,5 @@ const styles = StyleSheet.create({
     borderColor: 'rgba(217,186,131,.45)',
     backgroundColor: 'rgba(17,13,7,.6)',
   },
-  pressed: { opacity: 0.6 },
   label: { color: '#F2E9D6' },
 });

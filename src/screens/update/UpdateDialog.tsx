@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { DButton } from '@/components/DButton';
 import { DModal } from '@/components/DModal';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 
 interface UpdateDialogProps {
@@ -70,14 +71,9 @@ export function UpdateDialog({
           <DButton isLoading={isBusy} wrapperStyle={styles.confirm} onPress={onConfirm}>
             {confirmText}
           </DButton>
-          <Pressable
-            accessibilityRole="button"
-            hitSlop={12}
-            onPress={onLater}
-            style={({ pressed }) => [styles.later, pressed && styles.pressed]}
-          >
+          <Touchable hitSlop={12} onPress={onLater} style={styles.later}>
             <Text style={styles.line}>以后再说</Text>
-          </Pressable>
+          </Touchable>
         </>
       }
     />
@@ -95,5 +91,4 @@ const styles = StyleSheet.create({
   changes: { marginTop: ws(8) },
   confirm: { alignSelf: 'center', width: ws(156), marginTop: ws(18) },
   later: { alignSelf: 'center', marginTop: ws(10) },
-  pressed: { opacity: 0.6 },
 });

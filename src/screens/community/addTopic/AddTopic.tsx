@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { TopicIcon } from '@/components/icons/marks';
 import { List } from '@/components/List';
@@ -7,6 +7,7 @@ import { SearchHeader } from '@/components/search/SearchHeader';
 import { Status } from '@/components/Status';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 import { useNavigationGoBack } from '@/hooks/useNavigationGoBack';
 
@@ -33,14 +34,13 @@ export function AddTopic() {
         placeholderTextColor={COLOR}
         icon={<TopicIcon size={ws(21)} color={COLOR} />}
         right={
-          <Pressable
-            accessibilityRole="button"
+          <Touchable
             hitSlop={12}
             onPress={() => navigationGoBack('addNewsScreen')}
-            style={({ pressed }) => [styles.cancel, pressed && styles.pressed]}
+            style={styles.cancel}
           >
             <Text textSize="l">取消</Text>
-          </Pressable>
+          </Touchable>
         }
       />
       <List
@@ -82,5 +82,4 @@ export function AddTopic() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: styleConfig.background.$defaultColor },
   cancel: { marginLeft: ws(14) },
-  pressed: { opacity: 0.6 },
 });

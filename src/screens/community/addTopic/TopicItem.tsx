@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { TopicWithBorderIcon } from '@/components/icons/marks';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import type { TopicInfo } from '@/core/records/social';
 import { ws } from '@/core/scale';
 
@@ -18,11 +19,7 @@ export function TopicItem({
   isLast,
 }: TopicItemProps) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.row, !isLast && styles.divided, pressed && styles.pressed]}
-    >
+    <Touchable onPress={onPress} style={[styles.row, !isLast && styles.divided]}>
       <TopicWithBorderIcon size={ws(31)} color={styleConfig.icon.$defaultColor} />
       <View style={styles.texts}>
         <Text textSize="xl" numberOfLines={1}>
@@ -32,7 +29,7 @@ export function TopicItem({
           {total_hot_count >= 0 ? ` 讨论度： ${total_hot_count}` : '新话题'}
         </Text.Label>
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -44,6 +41,5 @@ const styles = StyleSheet.create({
     marginHorizontal: styleConfig.$appPaddingX,
   },
   divided: { borderBottomWidth: ws(0.33), borderBottomColor: styleConfig.border.$thinColor },
-  pressed: { opacity: 0.6 },
   texts: { flex: 1, marginLeft: ws(10), gap: ws(4) },
 });

@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { DFastImage } from '@/components/DFastImage';
 import { ImagePicker2 } from '@/components/ImagePicker2';
+import { Touchable } from '@/components/Touchable';
 import { MEDIA_TYPE } from '@/core/enums/content';
 import { BUS_EVENT_PIC_DELETE, EventBus } from '@/core/eventBus';
 import type { UploadTicket } from '@/core/records/account';
@@ -93,18 +94,13 @@ export function ImageGallery({ ref }: { ref?: Ref<GalleryHandle> }) {
         ))
       )}
       {!isVideo && room > 0 && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="添加图片"
-          onPress={openPicker}
-          style={({ pressed }) => [styles.add, pressed && styles.pressed]}
-        >
+        <Touchable accessibilityLabel="添加图片" onPress={openPicker} style={styles.add}>
           <DFastImage
             source={images['community/add-pic'].source}
             resizeMode="stretch"
             style={tileSize}
           />
-        </Pressable>
+        </Touchable>
       )}
       <ImagePicker2
         isShowActionSheet={isPicking}
@@ -122,5 +118,4 @@ export function ImageGallery({ ref }: { ref?: Ref<GalleryHandle> }) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: ws(6) },
   add: { marginBottom: ws(5) },
-  pressed: { opacity: 0.6 },
 });

@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { Avatar } from '@/components/Avatar';
 import { ExchangeIcon } from '@/components/icons/arrows';
 import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
 import { ZYZM_CONFIG_KEY } from '@/core/enums/actType';
 import { ECode } from '@/core/enums/replyCode';
 import { log } from '@/core/log';
@@ -76,18 +77,14 @@ export function InviteDetail() {
     <View style={styles.form}>
       <View style={styles.row}>
         <Text>发帖角色:</Text>
-        <Pressable
-          accessibilityRole="button"
-          onPress={changeRole}
-          style={({ pressed }) => [styles.role, pressed && styles.pressed]}
-        >
+        <Touchable onPress={changeRole} style={styles.role}>
           <Avatar size={ws(33)} source={{ uri: currentRole?.feature ?? '' }} />
           <Text numberOfLines={1} style={styles.name}>
             {currentRole?.name}
           </Text>
           <ExchangeIcon size={ws(16)} color="#A69873" />
           <Text style={styles.change}>切换角色</Text>
-        </Pressable>
+        </Touchable>
       </View>
       <View style={styles.row}>
         <Text>常玩时段:</Text>
@@ -123,7 +120,6 @@ const styles = StyleSheet.create({
     borderColor: '#5B4E41',
     backgroundColor: '#1E1813',
   },
-  pressed: { opacity: 0.6 },
   name: { flex: 1, color: '#D8CAAD' },
   change: { fontSize: ws(12), color: '#A69873' },
   options: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', gap: ws(6) },

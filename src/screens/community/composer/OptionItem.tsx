@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getInviteDetail, updateInviteDetail } from '@/store/slices/newsCreate';
@@ -22,15 +23,15 @@ export function OptionItem({ item, propertyKey }: OptionItemProps) {
       }),
     );
   return (
-    <Pressable
+    <Touchable
       accessibilityRole="checkbox"
       aria-checked={isChosen}
       hitSlop={{ top: 11, bottom: 11 }}
       onPress={toggle}
-      style={({ pressed }) => [styles.box, isChosen && styles.chosen, pressed && styles.pressed]}
+      style={[styles.box, isChosen && styles.chosen]}
     >
       <Text style={styles.text}>{item}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -44,6 +45,5 @@ const styles = StyleSheet.create({
     borderColor: '#4E4641',
   },
   chosen: { borderColor: '#F4B66E' },
-  pressed: { opacity: 0.6 },
   text: { fontSize: ws(13), lineHeight: ws(18) },
 });

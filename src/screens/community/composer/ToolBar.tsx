@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { DCheckbox } from '@/components/DCheckbox';
 import { PicIcon, TopicIcon } from '@/components/icons/marks';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 import { MAX_LENGTH, MIN_LENGTH } from '@/data/timeline/postLimits';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
@@ -13,8 +14,6 @@ import { getCreateNewsInfo, updateNewsInfo } from '@/store/slices/newsCreate';
 import { useBarInset } from './useBarInset';
 
 const COLOR = '#7F6849';
-const pressable = ({ pressed }: { pressed: boolean }) => pressed && styles.pressed;
-
 /** Sits on the keyboard, or at the bottom of the screen. */
 export function ToolBar({ onShowImagePicker }: { onShowImagePicker: () => void }) {
   const dispatch = useAppDispatch();
@@ -32,25 +31,17 @@ export function ToolBar({ onShowImagePicker }: { onShowImagePicker: () => void }
             onChange={(isChecked) => dispatch(updateNewsInfo({ isSyncToComment: isChecked }))}
           />
         )}
-        <Pressable
-          accessibilityRole="button"
+        <Touchable
           accessibilityLabel="添加话题"
           hitSlop={8}
           onPress={() => navigation.navigate('addTopicScreen')}
-          style={pressable}
         >
           <TopicIcon size={ws(28)} color={COLOR} />
-        </Pressable>
+        </Touchable>
         {!replyedTimeline && (
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel="选择图片"
-            hitSlop={8}
-            onPress={onShowImagePicker}
-            style={pressable}
-          >
+          <Touchable accessibilityLabel="选择图片" hitSlop={8} onPress={onShowImagePicker}>
             <PicIcon size={ws(28)} color={COLOR} />
-          </Pressable>
+          </Touchable>
         )}
         {length > 0 && (
           <View style={styles.counter}>
@@ -77,7 +68,6 @@ const styles = StyleSheet.create({
     gap: ws(33.33),
     paddingHorizontal: styleConfig.$appPaddingX,
   },
-  pressed: { opacity: 0.6 },
   counter: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
   divider: { width: ws(0.67), height: ws(28), backgroundColor: COLOR },
   length: { minWidth: ws(40), fontSize: ws(11), textAlign: 'right', color: COLOR },

@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ArrowRightIcon } from '@/components/icons/arrows';
 import { TopicIcon } from '@/components/icons/marks';
 import { TopicTag } from '@/components/post/TopicTag';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 import { MAX_TOPICS_LENGTH } from '@/data/timeline/postLimits';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
@@ -21,18 +22,14 @@ export function Topics() {
   return (
     <View style={styles.block}>
       <View style={styles.divider} />
-      <Pressable
-        accessibilityRole="button"
-        onPress={() => navigation.navigate('addTopicScreen')}
-        style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
-      >
+      <Touchable onPress={() => navigation.navigate('addTopicScreen')} style={styles.entry}>
         <TopicIcon size={ws(20)} color={styleConfig.icon.$defaultColor} />
         <Text>添加话题</Text>
         <Text.Label>{`(${topics.length}/${MAX_TOPICS_LENGTH})`}</Text.Label>
         <View style={styles.arrow}>
           <ArrowRightIcon size={ws(16)} color={styleConfig.text.color.$label} />
         </View>
-      </Pressable>
+      </Touchable>
       {topics.length > 0 && (
         <View style={styles.chips}>
           {topics.map((topic, place) => (
@@ -49,7 +46,6 @@ const styles = StyleSheet.create({
   block: { marginTop: ws(15) },
   divider: { height: ws(0.33), backgroundColor: styleConfig.border.$thinColor },
   entry: { flexDirection: 'row', alignItems: 'center', gap: ws(6), height: ws(44) },
-  pressed: { opacity: 0.6 },
   arrow: { marginLeft: 'auto' },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: ws(5), paddingBottom: ws(6) },
 });

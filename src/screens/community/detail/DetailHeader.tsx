@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import {
   Extrapolation,
   interpolate,
@@ -13,6 +13,7 @@ import { HeaderBar } from '@/components/HeaderBar';
 import { HeaderTitle } from '@/components/HeaderTitle';
 import { MoreDotIcon } from '@/components/icons/marks';
 import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
 import type { TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
 import { isBdActTimeline } from '@/data/builds/isBdActTimeline';
@@ -63,18 +64,16 @@ export function DetailHeader({ detail, scrollY, onInvite }: DetailHeaderProps) {
               邀请点赞
             </Text.Primary>
           )}
-          <Pressable
+          <Touchable
             aria-label="更多"
-            accessibilityRole="button"
             hitSlop={12}
             onPress={() =>
               detail &&
               dispatch(showModal({ modalName: 'ShieldTimeline', payload: { timeline: detail } }))
             }
-            style={({ pressed }) => pressed && styles.pressed}
           >
             <MoreDotIcon size={ws(20)} />
-          </Pressable>
+          </Touchable>
         </View>
       }
     />
@@ -84,5 +83,4 @@ export function DetailHeader({ detail, scrollY, onInvite }: DetailHeaderProps) {
 const styles = StyleSheet.create({
   right: { flexDirection: 'row', alignItems: 'center', gap: ws(12) },
   besideInvite: { paddingRight: ws(68) },
-  pressed: { opacity: 0.6 },
 });

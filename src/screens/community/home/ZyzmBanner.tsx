@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { DFastImage } from '@/components/DFastImage';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { ZYZM_CONFIG_KEY } from '@/core/enums/actType';
 import type { ZyzmConfig } from '@/core/records/specialTopic';
 import { userActionReport } from '@/core/report';
@@ -25,11 +26,11 @@ export function ZyzmBanner() {
     });
   };
   return (
-    <Pressable
+    <Touchable
       accessibilityRole="link"
       accessibilityLabel={config?.name}
       onPress={open}
-      style={({ pressed }) => [styles.box, pressed && styles.pressed]}
+      style={styles.box}
     >
       <DFastImage
         source={{ uri: entryBackground }}
@@ -43,7 +44,7 @@ export function ZyzmBanner() {
           style={StyleSheet.absoluteFill}
         />
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -56,5 +57,4 @@ const styles = StyleSheet.create({
     borderColor: '#5B4E41',
     overflow: 'hidden',
   },
-  pressed: { opacity: 0.6 },
 });

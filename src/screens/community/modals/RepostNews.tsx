@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { DButton } from '@/components/DButton';
 import { Divider } from '@/components/Divider';
@@ -7,6 +7,7 @@ import { BusyRing } from '@/components/icons/BusyRing';
 import { LinkShareModal } from '@/components/LinkShareModal';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { CATEGORY, MEDIA_TYPE } from '@/core/enums/content';
 import type { TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
@@ -82,17 +83,13 @@ function Repost({ post }: { post: TimelineItem }) {
             </View>
           </View>
           <Divider type="gradient" />
-          <Pressable
-            accessibilityRole="button"
-            onPress={write}
-            style={({ pressed }) => pressed && styles.pressed}
-          >
+          <Touchable onPress={write}>
             <Text style={styles.line}>
               <Text style={styles.mark}>|</Text>
               {TEXT}
             </Text>
             <RepostQuote {...share} />
-          </Pressable>
+          </Touchable>
           <Divider type="gradient" />
         </>
       }
@@ -108,7 +105,6 @@ const styles = StyleSheet.create({
   now: { position: 'absolute', right: 0, flexDirection: 'row', alignItems: 'center', gap: ws(6) },
   button: { width: ws(76), height: ws(26) },
   buttonLabel: { fontSize: ws(13) },
-  pressed: { opacity: 0.6 },
   line: { paddingVertical: ws(12), fontSize: ws(16), color: $black },
   mark: { fontSize: ws(16), color: styleConfig.text.color.$red },
 });

@@ -21,6 +21,7 @@ export const TopicItem = memo(
     const navigation = useNavigation<{ navigate: (screen: string, params: object) => void }>();
     return (
       <Touchable
+        accessibilityRole="none"
         disabled={!name}
         onPress={() => navigation.navigate('topicScreen', { topicName: name })}
         style={styles.row}

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 
 /** The colours of the first ranks; the last one is for all others. */
@@ -14,15 +15,16 @@ export const rankColor = (index: number) => RECT_BG[Math.min(index, RECT_BG.leng
 export function HotItem({ name, index }: { name: string; index: number }) {
   const navigation = useNavigation<{ navigate: (screen: string, params: object) => void }>();
   return (
-    <Pressable
+    <Touchable
+      accessibilityRole="none"
       onPress={() => navigation.navigate('topicScreen', { topicName: name })}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      style={styles.row}
     >
       <Text style={[styles.rank, { color: rankColor(index) }]}>{index + 1}</Text>
       <Text numberOfLines={1} style={styles.name}>
         {name}
       </Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -33,7 +35,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: styleConfig.$appPaddingX,
   },
-  pressed: { opacity: 0.6 },
   rank: { width: ws(34), fontSize: ws(18) },
   name: { flex: 1, fontSize: ws(16) },
 });
