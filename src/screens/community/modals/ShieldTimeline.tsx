@@ -69,7 +69,7 @@ function Operations({ timeline }: { timeline: TimelineItem }) {
                 </DList.Item>
               )}
             </DList>
-            <DButton type="cancel" bgSize="l" mt={ws(10)} onPress={close}>
+            <DButton type="cancel" bgSize="l" wrapperStyle={styles.cancel} onPress={close}>
               取消
             </DButton>
           </>
@@ -82,6 +82,7 @@ function Operations({ timeline }: { timeline: TimelineItem }) {
 
 const styles = StyleSheet.create({
   title: { paddingBottom: ws(14), fontSize: ws(13), color: styleConfig.text.color.$black },
+  cancel: { marginTop: ws(10) },
   // Darker than the palette's red, which can't be read on a light panel.
   delete: { color: '#7a1f0c' },
 });
