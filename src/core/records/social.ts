@@ -164,7 +164,7 @@ export interface CommentRecord {
   index?: number;
   refreshTime?: number;
   isTarget?: boolean;
-  /** Written on this phone, and not fetched since. */
+  /** Written in the reply bar, and not fetched since. */
   isNew?: boolean;
   /** True on the comment being answered when the reply names its author. */
   toUser?: boolean;

@@ -29,7 +29,7 @@ export const toNewComment = ({ messageId, content, user, target, ipInfo }: Draft
 /** The sent comment as the cached lists show it until they are fetched again. */
 export function toLocalComment(
   sent: NewComment,
-  { user, target }: Draft,
+  { user, target }: Pick<Draft, 'user' | 'target'>,
   { comment_id, extra }: { comment_id: string; extra: string },
 ): CommentRecord {
   const answered = target.toUser ? target.user : undefined;
@@ -47,7 +47,6 @@ export function toLocalComment(
       extra,
     },
     ts: Date.now(),
-    isNew: true,
     like_count: 0,
     reply_count: 0,
     liked: false,

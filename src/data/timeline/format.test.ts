@@ -15,6 +15,16 @@ test.each([
   ['no topics', { content: '#a#hello', extra: '{}' }, '#a#hello'],
   ['extra that is no JSON', { content: '#a#hello', extra: '{' }, '#a#hello'],
   ['extra that is no record', { content: 'hello', extra: 'null' }, 'hello'],
+  [
+    'topics that are no list',
+    { content: '#a#hello', extra: '{"topics":{"length":1}}' },
+    '#a#hello',
+  ],
+  [
+    'a topic that is none',
+    { content: '#a#hello', extra: '{"topics":[null,{"name":"a"}]}' },
+    'hello',
+  ],
   ['no content', { extra: topics('a') }, ''],
   [
     'a contest post',

@@ -5,7 +5,14 @@ import type { TimelineExtra, TimelineItem } from '@/core/records/social';
 function parseExtra(extra?: string): TimelineExtra {
   if (!extra) return { topics: [] };
   const parsed = safeJSONParse<unknown>(extra);
-  return parsed && typeof parsed === 'object' ? (parsed as TimelineExtra) : {};
+  if (!parsed || typeof parsed !== 'object') return {};
+  const { topics, content, ...others } = parsed as TimelineExtra;
+  // The author's client wrote this: one odd post must not take a whole feed down.
+  return {
+    ...others,
+    topics: Array.isArray(topics) ? topics.filter(Boolean) : undefined,
+    content: typeof content === 'string' ? content : undefined,
+  };
 }
 
 /** Length of the topics that stand before a post's text: "#a# #bc#". */

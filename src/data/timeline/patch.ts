@@ -95,23 +95,3 @@ export function pinInTimeline(key: QueryKey, pinned: TimelineItem[], shieldIds: 
     return withPage(list, 0, formatTimelinePage(pinPosts(data, wanted), key, 0));
   });
 }
-
-const isTimelineList = (data: unknown): data is TimelineList =>
-  Array.isArray((data as TimelineList | undefined)?.pages?.[0]?.data);
-
-/** Gives a post its new counts in every list that shows it. */
-export function patchPostEverywhere(
-  messageId: string,
-  counts: Partial<Pick<TimelineItem, 'comment_count' | 'reply_count'>>,
-): void {
-  for (const [key, cached] of queryClient.getQueriesData({})) {
-    if (!isTimelineList(cached)) continue;
-    patchList(key, (list) =>
-      list.pages.reduce((changed, { data }, page) => {
-        const pageIndex = data.findIndex((item) => item?.message_id === messageId);
-        const post = data[pageIndex];
-        return post ? replacePost(changed, { ...post, ...counts, page, pageIndex }) : changed;
-      }, list),
-    );
-  }
-}

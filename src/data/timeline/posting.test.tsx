@@ -89,7 +89,7 @@ test('what is sent keeps the phone to itself, what the list shows comes from it'
 test('the repost of a repost names both, and comments on the nearer one', async () => {
   repostOf({ message_id: 'near', reply_to_timeline: { message_id: 'root' } as TimelineItem });
   store.dispatch(updateNewsInfo({ isSyncToComment: true }));
-  jest.mocked(postComment).mockRejectedValue(new Error('慢'));
+  jest.mocked(postComment).mockRejectedValue(new SocialRequestError('no', 40037));
   await post();
   expect(jest.mocked(postTimeLine).mock.calls[0][0]).toMatchObject({
     reply_to_timeline: 'root',
@@ -100,7 +100,10 @@ test('the repost of a repost names both, and comments on the nearer one', async 
     newItem: { reply_to_timeline: { message_id: 'root' } },
     modifyItem: { message_id: 'near', reply_count: 1, comment_count: 1 },
   });
-  expect(toasts()).toEqual(['转发动态成功', '同步到评论失败:慢']);
+  expect(toasts()).toEqual(['转发动态成功', '同步到评论失败']);
+  expect(jest.mocked(updateTimeline).mock.lastCall![0]).toMatchObject({
+    modifyItem: { message_id: 'near', reply_count: 1, comment_count: 0 },
+  });
   store.dispatch(resumeDraft());
   expect(draft().content).toBe('正文');
 });

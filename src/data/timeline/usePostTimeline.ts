@@ -5,28 +5,27 @@ import { ActType } from '@/core/enums/actType';
 import { CATEGORY } from '@/core/enums/content';
 import { BUS_EVENT_LOGOUT, BUS_EVENT_NEWS_CREATE_SUCCESS, EventBus } from '@/core/eventBus';
 import { log } from '@/core/log';
-import type { ActInfo, TimelineItem } from '@/core/records/social';
+import type { ActInfo } from '@/core/records/social';
 import { setStorageItem } from '@/core/storage';
 import { STORAGE_KEY_NEWS_CREATE_TIME } from '@/core/storageKeys';
 import { showToast } from '@/core/toast';
 import { CacheKey } from '@/data/social/cacheKey';
-import { doEnvSDK, postComment, postTimeLine, postTimeLineByServer } from '@/data/social/commands';
+import { doEnvSDK, postTimeLine, postTimeLineByServer } from '@/data/social/commands';
 import {
   toEventTimeline,
   toLocalPost,
   toNewTimeline,
   toRepostedPost,
-  toSyncedComment,
   type Author,
   type PostDraft,
 } from '@/data/timeline/newPost';
 import { updateTimeline } from '@/data/timeline/patch';
+import { countRepost, syncToComment } from '@/data/timeline/repost';
 import { usePostSuccess } from '@/data/timeline/usePostSuccess';
 import { useLinkToScreen } from '@/hooks/useLinkToScreen';
 import { useNavigationGoBack } from '@/hooks/useNavigationGoBack';
 import { useUserExtra } from '@/hooks/useUserExtra';
 import { resetNewsInfo, setPosting } from '@/store/slices/newsCreate';
-import { changeCommentNum, changeReplyCount, getCurNewsId } from '@/store/slices/newsDetail';
 import { store } from '@/store/store';
 
 const FAILED = '动态发布失败';
@@ -42,21 +41,6 @@ function authorOf({ user, runtime }: State): Author {
   return { user: user.userInfo, ipInfo: runtime.ipInfo };
 }
 
-async function syncToComment(draft: PostDraft, author: Author) {
-  try {
-    await postComment(toSyncedComment(draft, draft.replyedTimeline!, author));
-  } catch (error) {
-    showToast(`同步到评论失败:${(error as Error).message}`);
-  }
-}
-
-/** Counts the repost on the quoted post, where that lies open. */
-function countRepost(replyed: TimelineItem, isCommented: boolean) {
-  if (getCurNewsId(store.getState()) !== replyed.message_id) return;
-  store.dispatch(changeReplyCount(1));
-  if (isCommented) store.dispatch(changeCommentNum(1));
-}
-
 /** Posts through the social service, and shows the post in the lists at once. */
 async function postToCommunity(draft: PostDraft, author: Author, extra: string) {
   const { replyedTimeline: replyed, isSyncToComment } = draft;
@@ -70,7 +54,7 @@ async function postToCommunity(draft: PostDraft, author: Author, extra: string) 
   });
   if (replyed) countRepost(replyed, isSyncToComment);
   showToast(replyed ? '转发动态成功' : '动态发布成功');
-  if (replyed && isSyncToComment) await syncToComment(draft, author);
+  if (replyed && isSyncToComment) await syncToComment(draft, replyed, author, extra);
 }
 
 /** What an event's post carries besides its text; fails while that is missing. */

@@ -85,7 +85,7 @@ export function useBottomComment({ variant, id, defaultComment, afterComment }: 
     const comment_id = (await postComment(sent))?.data?.comment_id;
     if (!comment_id) throw new Error('The service took no comment.');
 
-    const comment = toLocalComment(sent, draft, { comment_id, extra });
+    const comment = { ...toLocalComment(sent, draft, { comment_id, extra }), isNew: true };
     const { onAdd, onAddComment } = commentsPatchers(defaultComment?.comment_id);
     if (defaultComment) onAddComment(comment);
     else onAdd(comment);

@@ -21,7 +21,14 @@ function pictureOf({ media_type, media_url, user }: TimelineItem) {
 export const ReplyCard = memo(function ReplyCard({ item }: { item: TimelineItem }) {
   return (
     <View style={styles.card}>
-      <Avatar source={{ uri: pictureOf(item) }} size={ws(80)} style={styles.picture} />
+      {/* The picture fills its square, and the frame lies over it. */}
+      <Avatar
+        source={{ uri: pictureOf(item) }}
+        size={ws(80)}
+        bgRate={1}
+        headerFrameRate={1}
+        style={styles.picture}
+      />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.name}>
           {`@ ${item.user?.name ?? ''}`}

@@ -1,0 +1,52 @@
+import { queryClient } from '@/core/queries';
+import type { TimelineItem } from '@/core/records/social';
+import { showToast } from '@/core/toast';
+import { toLocalComment } from '@/data/comments/newComment';
+import { commentsPatchers } from '@/data/comments/patch';
+import { CacheKey } from '@/data/social/cacheKey';
+import { postComment } from '@/data/social/commands';
+import {
+  toRepostedPost,
+  toSyncedComment,
+  type Author,
+  type PostDraft,
+} from '@/data/timeline/newPost';
+import { updateTimeline } from '@/data/timeline/patch';
+import { changeCommentNum, changeReplyCount, getCurNewsId } from '@/store/slices/newsDetail';
+import { store } from '@/store/store';
+
+const isOpen = ({ message_id }: TimelineItem) => getCurNewsId(store.getState()) === message_id;
+
+/** Counts a repost on the quoted post where that lies open, and lets its list of reposts come anew. */
+export function countRepost(replyed: TimelineItem, isCommented: boolean) {
+  void queryClient.invalidateQueries({
+    queryKey: [CacheKey.GetReplyRecords + replyed.message_id],
+    exact: true,
+  });
+  if (!isOpen(replyed)) return;
+  store.dispatch(changeReplyCount(1));
+  if (isCommented) store.dispatch(changeCommentNum(1));
+}
+
+/** Leaves a repost's text as a comment, too. It has been counted as one by then. */
+export async function syncToComment(
+  draft: PostDraft,
+  replyed: TimelineItem,
+  author: Author,
+  extra: string,
+) {
+  const sent = toSyncedComment(draft, replyed, author);
+  try {
+    const comment_id = (await postComment(sent))?.data?.comment_id;
+    if (!comment_id) throw new Error();
+    const written = { user: author.user, target: {} };
+    commentsPatchers().onAdd(toLocalComment(sent, written, { comment_id, extra }));
+  } catch (error) {
+    const { name, message } = error as Error;
+    // Errors of the connection have names of their own, and texts that are not for players.
+    const reason = name === 'Error' && message ? `:${message}` : '';
+    showToast(`同步到评论失败${reason}`);
+    updateTimeline({ modifyItem: toRepostedPost(replyed, false) });
+    if (isOpen(replyed)) store.dispatch(changeCommentNum(-1));
+  }
+}
