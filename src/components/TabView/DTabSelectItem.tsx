@@ -5,10 +5,13 @@ import { images } from '@/assets/images';
 import { DFastImage } from '@/components/DFastImage';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { FONT_FAMILY, ws } from '@/core/scale';
+import { TouchArea } from '@/platform/touch';
+
 import type { TabItemProps } from './tabItem.types';
 
 const activeColor = styleConfig.tabBar.$defaultColor;
 const inactiveColor = styleConfig.text.color.$dark;
+const REACH = { top: 12, bottom: 12 };
 
 /** A tab on a picture, which lights up as the pager comes near. */
 export function DTabSelectItem(props: TabItemProps) {
@@ -23,11 +26,12 @@ export function DTabSelectItem(props: TabItemProps) {
   return (
     <Pressable
       accessibilityRole="tab"
-      hitSlop={{ top: 12, bottom: 12 }}
+      hitSlop={REACH}
       onPress={() => onPress(name)}
       onLayout={onLayout && (({ nativeEvent }) => onLayout(nativeEvent.layout))}
       style={({ pressed }) => [styles.item, pressed && { opacity: pressOpacity }, style]}
     >
+      <TouchArea reach={REACH} />
       <View style={styles.box}>
         <DFastImage
           source={images['achievement/score/tab'].source}

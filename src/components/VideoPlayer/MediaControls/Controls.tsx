@@ -1,8 +1,9 @@
 import { createElement } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { FullScreenIcon, ZoomOutIcon } from '@/components/icons/media';
 import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 
 import { getPlayerStateIcon } from './getPlayerStateIcon';
@@ -41,8 +42,7 @@ export function Controls({
   return (
     <View style={[styles.row, isFullScreen && styles.lifted, style]}>
       <View style={styles.bar}>
-        <Pressable
-          accessibilityRole="button"
+        <Touchable
           accessibilityLabel={isPlaying ? '暂停' : '播放'}
           hitSlop={20}
           onPress={onPlayPress}
@@ -54,7 +54,7 @@ export function Controls({
               color,
               style: !isPlaying && styles.playIcon,
             })}
-        </Pressable>
+        </Touchable>
         <SeekBar
           value={Math.trunc(progress)}
           maximum={Math.trunc(duration)}
@@ -68,8 +68,7 @@ export function Controls({
           <Text style={[styles.time, styles.total]}>{humanizeVideoDuration(duration)}</Text>
         </Text>
       </View>
-      <Pressable
-        accessibilityRole="button"
+      <Touchable
         accessibilityLabel={isFullScreen ? '退出全屏' : '全屏'}
         hitSlop={5}
         onPress={onFullScreenPress}
@@ -80,7 +79,7 @@ export function Controls({
         ) : (
           <FullScreenIcon size="6" color={color} />
         )}
-      </Pressable>
+      </Touchable>
     </View>
   );
 }
