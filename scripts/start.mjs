@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process';
 import net from 'node:net';
 import path from 'node:path';
 
-import { prepare, root, stop } from './lib/prepare.mjs';
+import { END_SIGNALS, prepare, root, stop } from './lib/prepare.mjs';
 
 const USAGE = `Starts the app with its stand-in servers and prints one address.
 
@@ -42,7 +42,7 @@ for (const needed of [port, port + 1, metroPort]) {
   }
 }
 
-prepare();
+await prepare();
 
 const children = [];
 let stopping = false;
@@ -80,7 +80,7 @@ function run(name, command, childArgs, env = {}) {
   children.push(child);
 }
 
-for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => stopAll(0));
+for (const signal of END_SIGNALS) process.on(signal, () => stopAll(0));
 
 const bin = (name) => path.join(root, 'node_modules/.bin', name);
 run('The bundler', bin('expo'), ['start', '--port', String(metroPort), '--offline'], {

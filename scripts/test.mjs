@@ -18,7 +18,7 @@ function run(name, command, args) {
   console.log(`${name}: done in ${Math.round((Date.now() - start) / 1000)} s`);
 }
 
-prepare();
+await prepare();
 const { ensureBrowser } = await import('./lib/browser.mjs');
 try {
   process.env.BROWSER_PATH = ensureBrowser();

@@ -1,17 +1,37 @@
-import { spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { existsSync } from 'node:fs';
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 export const root = path.resolve(fileURLToPath(import.meta.url), '../../..');
 
+export const END_SIGNALS = ['SIGINT', 'SIGTERM', 'SIGHUP'];
+
 export function stop(sentence) {
   console.error(sentence);
   process.exit(1);
 }
 
+async function install() {
+  const npm = spawn('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+    cwd: root,
+    detached: true,
+    stdio: ['ignore', 'ignore', 'inherit'],
+  });
+  // By itself npm goes on after Ctrl+C, and would be in the way of the next start.
+  const quit = () => {
+    process.kill(-npm.pid, 'SIGKILL');
+    process.exit(1);
+  };
+  for (const signal of END_SIGNALS) process.on(signal, quit);
+  const [status] = await once(npm, 'exit');
+  for (const signal of END_SIGNALS) process.off(signal, quit);
+  if (status !== 0) stop('npm could not install the packages.');
+}
+
 /** Ends the program on a Node that is too old, and installs the packages when they are missing. */
-export function prepare() {
+export async function prepare() {
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major < 20 || (major === 20 && minor < 19)) {
     stop(`This app needs Node 20.19 or later; this is ${process.versions.node}.`);
@@ -19,9 +39,5 @@ export function prepare() {
   // npm writes this file last.
   if (existsSync(path.join(root, 'node_modules/.package-lock.json'))) return;
   console.log('Installing the packages …');
-  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
-    cwd: root,
-    stdio: ['ignore', 'ignore', 'inherit'],
-  });
-  if (status !== 0) stop('npm could not install the packages.');
+  await install();
 }
