@@ -53,3 +53,29 @@ test('a connection that is lost while publishing costs nothing', async ({ phone,
   await expect.poll(async () => (await phone.readPosts())[0]).toContain('桥上的灯还亮着吗');
   await expect(page.getByText('桥上的灯还亮着吗')).toHaveCount(1);
 });
+
+test('a repost leaves a kept draft alone', async ({ phone }) => {
+  const { page } = phone;
+  await phone.write('还没写完的守夜日记');
+  await phone.attach('frost-moon.jpg');
+  await phone.goBack();
+  await page.getByText('保留', { exact: true }).tap();
+
+  const post = page.getByTestId('post').filter({ hasText: '霜喉峡谷第三层的暗门' });
+  await post.getByRole('button', { name: '转发' }).tap();
+  await page.getByText('|转发动态').tap();
+  const field = page.getByPlaceholder('分享此刻的想法...');
+  await expect(field).toHaveValue('转发动态');
+  await field.fill('今晚就去，蜡烛我带');
+  await page.getByText('同时评论').tap();
+  await phone.publish();
+  await expect(page.getByText('转发动态成功')).toBeVisible();
+  await expect.poll(async () => (await phone.readPosts())[0]).toContain('今晚就去，蜡烛我带');
+  const original = page.getByTestId('post').filter({ hasText: '置顶' });
+  await expect(original.getByRole('button', { name: '转发' })).toHaveText('13');
+  await expect(original.getByRole('button', { name: '评论' })).toHaveText('21');
+
+  await page.getByRole('button', { name: '发布动态' }).tap();
+  await expect(field).toHaveValue('还没写完的守夜日记');
+  await expect(page.getByLabel('frost-moon.jpg')).toBeVisible();
+});
