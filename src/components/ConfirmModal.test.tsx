@@ -70,3 +70,22 @@ test('the back key asks the dialog on top, and no dialog closes itself', () => {
   pressBack();
   expect(closeFirst).toHaveBeenCalledTimes(1);
 });
+
+test('takes no press while what was confirmed is being done', async () => {
+  let finish = () => {};
+  const onOk = jest.fn(() => new Promise<void>((resolve) => (finish = resolve)));
+  const onClose = jest.fn();
+  render(
+    <OverlayHost>
+      <ConfirmModal isOpen onClose={onClose} onOk={onOk} />
+    </OverlayHost>,
+  );
+  fireEvent.press(screen.getByText('确定'));
+  for (const button of screen.getAllByRole('button')) fireEvent.press(button);
+  expect(onOk).toHaveBeenCalledTimes(1);
+  expect(onClose).not.toHaveBeenCalled();
+
+  await act(async () => finish());
+  fireEvent.press(screen.getByText('取消'));
+  expect(onClose).toHaveBeenCalledTimes(1);
+});

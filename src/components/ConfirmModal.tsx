@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { DButtonGroup, type DButtonProps } from '@/components/DButton';
@@ -15,8 +15,8 @@ interface ConfirmModalProps extends Pick<DModalProps, 'isOpen' | 'type' | 'style
   onClose?: () => void;
   /** Asked for by Android's back key, where that is not the cancel button's press. */
   onRequestClose?: () => void;
-  /** Without it there is no confirm button. */
-  onOk?: () => void;
+  /** Without it there is no confirm button. While its promise is open, no button takes a press. */
+  onOk?: () => void | Promise<void>;
   cancelText?: string;
   confirmText?: string;
 }
@@ -33,11 +33,25 @@ export function ConfirmModal({
   confirmText = '确定',
   ...dialog
 }: ConfirmModalProps) {
+  const [isLoading, setIsLoading] = useState(false);
+  const confirm = async () => {
+    const work = onOk?.();
+    if (!work) return;
+    setIsLoading(true);
+    await work.finally(() => setIsLoading(false));
+  };
+
   const buttons: DButtonProps[] = [];
   if (onClose) {
-    buttons.push({ type: 'cancel', bgSize: 's', children: cancelText, onPress: () => onClose() });
+    buttons.push({
+      type: 'cancel',
+      bgSize: 's',
+      children: cancelText,
+      disabled: isLoading,
+      onPress: () => onClose(),
+    });
   }
-  if (onOk) buttons.push({ bgSize: 's', children: confirmText, onPress: () => onOk() });
+  if (onOk) buttons.push({ bgSize: 's', children: confirmText, isLoading, onPress: confirm });
 
   return (
     <DModal

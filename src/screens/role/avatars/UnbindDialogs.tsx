@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ConfirmModal } from '@/components/ConfirmModal';
@@ -18,19 +17,15 @@ interface UnbindDialogsProps {
 
 /** Why no further role can be bound, and the question before all roles are let go. */
 export function UnbindDialogs({ open, setOpen }: UnbindDialogsProps) {
-  const [isUnbinding, setIsUnbinding] = useState(false);
   const close = () => setOpen(undefined);
 
   const unbind = async () => {
-    if (isUnbinding) return;
-    setIsUnbinding(true);
     let isDone = false;
     try {
       isDone = (await userUnbind()).code === ECode.OK;
     } catch {
       // Told below.
     }
-    setIsUnbinding(false);
     showToast(isDone ? '解绑成功' : '解绑失败');
     if (!isDone) return;
     close();
@@ -62,7 +57,7 @@ export function UnbindDialogs({ open, setOpen }: UnbindDialogsProps) {
             text="解绑后当前所有角色绑定关系消失，可选择重新绑定未被其他账号绑定过的游戏角色"
           />
         }
-        onOk={() => void unbind()}
+        onOk={unbind}
         onClose={close}
       />
     </>
