@@ -7,6 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { LateLoading } from '@/components/LateLoading';
 import { LoadFailed } from '@/components/LoadFailed';
 import { Status } from '@/components/Status';
 import { styleConfig } from '@/components/theme/styleConfig';
@@ -20,6 +21,9 @@ import { useLinkParse } from '@/hooks/useLinkParse';
 import { PageView } from '@/platform/pageView';
 import type { PageViewHandle } from '@/platform/pageView.types';
 import { isAndroid } from '@/platform/platformName';
+
+/** Beyond it a page has been laid out once. Before, web views show a white sheet. */
+const LAID_OUT_PERCENT = 50;
 
 interface DWebviewProps {
   /** A web address, also an encoded one. */
@@ -42,6 +46,7 @@ function Page({
 }: Omit<DWebviewProps, 'url'> & { address: string }) {
   const view = useRef<PageViewHandle>(null);
   const [percent, setPercent] = useState(0);
+  const [isDrawn, setIsDrawn] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const script = useDynamicInjectedJavascript(view);
   const onMessage = usePageMessages();
@@ -63,11 +68,20 @@ function Page({
         onProgress={({ title, percent: loaded }) => {
           if (title !== undefined) onTitleChange?.(title || address);
           setPercent(loaded);
+          if (loaded > LAID_OUT_PERCENT) setIsDrawn(true);
         }}
         onMessage={onMessage}
         onAppLink={(link) => void linkParse(link)}
-        onFail={() => setHasFailed(true)}
+        onFail={() => {
+          setIsDrawn(false);
+          setHasFailed(true);
+        }}
       />
+      {!isDrawn && (
+        <View style={[StyleSheet.absoluteFill, styles.cover]}>
+          <LateLoading />
+        </View>
+      )}
       {percent !== 100 && <View style={[styles.progress, { width: `${percent}%` }]} />}
     </KeyboardAvoidingView>
   );
@@ -75,6 +89,7 @@ function Page({
 
 const styles = StyleSheet.create({
   container: { flex: 1, backgroundColor: styleConfig.background.$defaultColor },
+  cover: { backgroundColor: styleConfig.background.$defaultColor },
   progress: {
     position: 'absolute',
     top: 0,

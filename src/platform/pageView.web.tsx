@@ -25,8 +25,10 @@ export function PageView({
   onProgress,
   onMessage,
   onAppLink,
+  onFail,
 }: PageViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
+  const isFirstPage = useRef(true);
 
   useImperativeHandle(ref, () => ({
     getAddress: () => reach(frame.current)?.location.href ?? '',
@@ -56,6 +58,10 @@ export function PageView({
 
   const showLoaded = () => {
     const page = reach(frame.current);
+    // The browser doesn't tell of a failure; its own error page is out of reach, as a foreign page is.
+    const isOwnSite = address.startsWith(`${location.origin}/`);
+    if (!page && (!navigator.onLine || (isFirstPage.current && isOwnSite))) return onFail();
+    isFirstPage.current = false;
     page?.document.addEventListener('click', followLink);
     if (script) page?.eval(script);
     onProgress({ title: page?.document.title, percent: 100 });
