@@ -43,6 +43,7 @@ export function UpdateDialog({
       isOpen
       onClose={onClose}
       closeOnOverlayClick={closeOnOverlayClick}
+      contentStyle={styles.panel}
       contentInnerStyle={styles.content}
       contentChildren={
         <>
@@ -85,6 +86,7 @@ export const numberLines = (lines: string[] = []) =>
   lines.map((line, place) => `${place + 1}. ${line}`);
 
 const styles = StyleSheet.create({
+  panel: { width: ws(361) },
   content: { width: '100%', paddingHorizontal: ws(24), paddingVertical: ws(20) },
   title: { marginBottom: ws(12), textAlign: 'center', color: styleConfig.text.color.$black },
   line: { lineHeight: ws(22), color: styleConfig.text.color.$black },
