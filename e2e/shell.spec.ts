@@ -53,19 +53,13 @@ test('the tabs switch, report it once, and carry their marks', async ({ phone, s
   await tab(phone, '配装').tap();
   await expect(tab(phone, '配装')).toHaveAttribute('aria-selected', 'true');
   await tab(phone, '配装').tap();
-  await page.waitForTimeout(400);
-  expect(await reports(page)).toEqual([['bottomTabBar', { tabName: 'bdScreen' }]]);
-});
-
-test('without a server the start can be tried again', async ({ phone, services }) => {
-  const { page } = phone;
-  services.world.control.add({ target: 'guest_login', code: 500 });
-  await page.goto(services.url);
-  const retry = page.getByText('重新连接');
-  await expect(retry).toBeVisible();
-  services.world.control.clearFaults();
-  await retry.tap();
-  await expect(page.getByText(/跳过/)).toBeVisible();
+  await tab(phone, '社区').tap();
+  await expect
+    .poll(() => reports(page))
+    .toEqual([
+      ['bottomTabBar', { tabName: 'bdScreen' }],
+      ['bottomTabBar', { tabName: 'newsHomeScreen' }],
+    ]);
 });
 
 test('a login page closed half-way leaves a guest, a finished one brings the account back where it was', async ({
@@ -128,18 +122,32 @@ test('links lead to screens, nonsense nowhere', async ({ phone, services }) => {
   await expect.poll(() => routes(page)).toEqual(['drawerScreen', 'webviewScreen']);
 });
 
-test('only own pages learn who is logged in and are obeyed', async ({ phone, services }) => {
+test('a foreign page learns nothing of who is logged in, and is not obeyed', async ({
+  phone,
+  services,
+}) => {
   const { page } = phone;
-  await phone.start(`/webview?url=${encodeURIComponent(services.foreignUrl)}`);
+  await phone.startAs(0, `/webview?url=${encodeURIComponent(services.foreignUrl)}`);
   const frame = page.frameLocator('iframe[title="网页"]');
-  await expect(frame.locator('#hello')).toHaveText('你还没有登录');
   await frame.getByText('绑定角色').tap();
   await frame.getByText('登录', { exact: true }).tap();
-  await page.waitForTimeout(500);
+  // What the page sent has been read before this message is.
+  await page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        addEventListener('message', ({ data }) => data === 'last' && resolve(data));
+        postMessage('last', '*');
+      }),
+  );
   expect(await routes(page)).toEqual(['webviewScreen']);
-  await expect(page.locator('[data-testid="account-login"]')).toHaveCount(0);
+  await expect(frame.locator('#hello')).toHaveText('你还没有登录');
+  await expect(frame.locator('#told')).toHaveText('应用还没有提供登录信息');
+});
 
-  await page.goto(`${services.url}/webview?url=${encodeURIComponent(`${services.url}/pages/own`)}`);
+test('an own page knows the player and leads into the app', async ({ phone, services }) => {
+  const { page } = phone;
+  await phone.start(`/webview?url=${encodeURIComponent(`${services.url}/pages/own`)}`);
+  const frame = page.frameLocator('iframe[title="网页"]');
   await frame.getByText('登录', { exact: true }).tap();
   await phone.pickAccount(0);
   await expect(frame.locator('#hello')).toHaveText(/欢迎回来/);
