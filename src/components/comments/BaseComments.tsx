@@ -25,7 +25,9 @@ export function BaseComments({ from }: { from: CommentFrom }) {
     commentId: comment.comment_id,
     targetComment: asTargetComment(targetComment),
   });
-  const { isPending, isError, isRefetching, isFetchingNextPage, refresh } = commentState;
+  const { isPending, isRefetching, isFetchingNextPage, refresh } = commentState;
+  // The footer tells of a further page that failed.
+  const isError = commentState.isError && !commentState.isFetchNextPageError;
   const list = useRef<ListHandle>(null);
   useShowNewest(newestId, () => list.current?.scrollToTop());
   const isEmpty = !isPending && commentsList.length === 0;

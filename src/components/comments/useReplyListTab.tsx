@@ -1,6 +1,6 @@
 import { CommentRepostItem } from '@/components/comments/CommentRepostItem';
 import { ListStatusRow } from '@/components/comments/ListStatusRow';
-import { pagingOf } from '@/components/comments/paging';
+import { usePaging } from '@/components/comments/usePaging';
 import { toSections, type ListRowProps } from '@/components/comments/sections';
 import type { TimelineItem } from '@/core/records/social';
 import type { RouteName } from '@/core/routes';
@@ -24,6 +24,6 @@ export function useReplyListTab({ id }: { id?: string }, repostRowScreen: RouteN
     relySections: toSections(posts),
     replyState,
     listProps,
-    ...pagingOf(replyState, posts.length > 0),
+    ...usePaging(replyState, posts),
   };
 }

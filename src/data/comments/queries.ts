@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { keepPatches } from '@/core/patchedPages';
 import type { CommentRecord } from '@/core/records/social';
 import { SHIELD_COMMENTS_LIST_KEY } from '@/core/storageKeys';
+import { showToast } from '@/core/toast';
 import { formatCommentsPage } from '@/data/comments/format';
 import { CacheKey } from '@/data/social/cacheKey';
 import { getComments } from '@/data/social/commands';
@@ -85,12 +86,14 @@ export function useCommentsList(list: CommentsList) {
 
   // What an earlier visit left may be old, or in the other order. Without it the query has begun by itself.
   const isFirstRun = useRef(true);
-  const askAnew = useEffectEvent(() => {
-    const isLoading = isFirstRun.current && !query.data;
+  const askAnew = useEffectEvent(async () => {
+    const isOpening = isFirstRun.current;
     isFirstRun.current = false;
-    if (list.message_id && !isLoading) void refresh();
+    if (!list.message_id || (isOpening && !query.data)) return;
+    const { isError } = await refresh();
+    if (isError && !isOpening) showToast('加载失败，请重试');
   });
-  useEffect(() => askAnew(), [list.message_id, list.commont_id, list.sort_by]);
+  useEffect(() => void askAnew(), [list.message_id, list.commont_id, list.sort_by]);
 
   return { ...query, refresh };
 }
