@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { BASE_URL_STAGING, isTest } from '@/core/settings';
 import { setStorageItem } from '@/core/storage';
 import { STORAGE_KEY_BASEURL } from '@/core/storageKeys';
-import { within } from '@/data/account/turns';
+import { within } from '@/core/within';
 import { getIsOpenDelAccount } from '@/data/config/commands';
 import { isAndroid } from '@/platform/platformName';
 import { useAppDispatch } from '@/store/hooks';

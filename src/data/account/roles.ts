@@ -1,7 +1,7 @@
 import type { GameRole } from '@/core/records/account';
+import { within } from '@/core/within';
 import { fetchUserAvatars } from '@/data/account/commands';
 import { setSession } from '@/data/account/sessionState';
-import { within } from '@/data/account/turns';
 import { setCurrentRoleIndex as setBdRoleIndex } from '@/store/slices/bd';
 import { setCurrentRoleIndex as setNewsCreateRoleIndex } from '@/store/slices/newsCreate';
 import { setCurrentRoleIndex as setScoreRoleIndex } from '@/store/slices/score';

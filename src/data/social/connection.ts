@@ -1,5 +1,6 @@
 import { log } from '@/core/log';
-import { createTurns, within } from '@/data/account/turns';
+import { createTurns } from '@/core/turns';
+import { within } from '@/core/within';
 import { zelkorSDK } from '@/social/zelkorSDK';
 import { setInitialized } from '@/store/slices/runtime';
 import { store } from '@/store/store';

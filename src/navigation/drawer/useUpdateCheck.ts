@@ -4,7 +4,7 @@ import { safeJSONParse } from '@/core/json';
 import { log } from '@/core/log';
 import { isTest } from '@/core/settings';
 import { showToast } from '@/core/toast';
-import { within } from '@/data/account/turns';
+import { within } from '@/core/within';
 import { useAppNativeUpdate } from '@/hooks/useAppNativeUpdate';
 import {
   checkNeedShowModal,
