@@ -51,7 +51,10 @@ test('a reply in a thread names whom it answers, and the post counts it', async 
   await page.getByText('最热').tap();
   await page.getByText(/条回复 >/).tap();
   await expect(page.getByText('评论详情')).toBeVisible();
-  await page.getByRole('button', { name: '回复' }).last().tap();
+  const answers = page.getByRole('button', { name: '回复' });
+  // The first one answers the thread's head, which is there before the replies.
+  await expect(answers.nth(1)).toBeVisible();
+  await answers.last().tap();
   await expect(page.getByPlaceholder(/^回复: /)).toBeFocused();
   await page.keyboard.type('多谢');
   await publish(phone);
