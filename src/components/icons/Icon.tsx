@@ -22,11 +22,12 @@ export type Drawing = {
 };
 
 const STEP = 4;
-/** No icon is drawn smaller than this, so a smaller number is a step too. */
+/** No icon is designed smaller than this, so a smaller whole number is a step too. A scaled size is no whole one. */
 const SMALLEST = 8;
 
 export function iconSize(size: number | string) {
-  return typeof size === 'string' || size < SMALLEST ? Number(size) * STEP : size;
+  const isStep = typeof size === 'string' || (size < SMALLEST && Number.isInteger(size));
+  return isStep ? Number(size) * STEP : size;
 }
 
 export function icon({ line, solid, area }: Drawing) {

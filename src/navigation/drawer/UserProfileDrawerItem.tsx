@@ -49,10 +49,10 @@ export function UserProfileDrawerItem({ style }: { style?: StyleProp<ViewStyle> 
         />
         {!!appuid && (
           <Touchable hitSlop={12} onPress={openPersonCenter} style={styles.tag}>
-            <Text textSize="xs" style={styles.tagText}>
+            <Text textSize="xs" numberOfLines={1} style={styles.tagText}>
               个人主页
             </Text>
-            <ArrowRightIcon size={ws(8)} color={styleConfig.footerBar.$activeColor} />
+            <ArrowRightIcon size={ws(10)} color={styleConfig.footerBar.$activeColor} />
           </Touchable>
         )}
       </View>
