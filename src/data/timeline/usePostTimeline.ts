@@ -101,6 +101,31 @@ function draftIdOf({ newsCreate }: State, { replyedTimeline }: PostDraft) {
   return isInComposer ? newsCreate.draftId : undefined;
 }
 
+/** Gives the event that was posted for, if any; nothing after a failure, which it has shown. */
+async function publish(draft: PostDraft, state: State, extra: string) {
+  if (!(await doEnvSDK({ text: draft.content }))) {
+    showToast(REFUSED_WORDS);
+    throw new Error(REFUSED_WORDS);
+  }
+  const isCommunity = draft.category === CATEGORY.NEWS;
+  try {
+    const author = authorOf(state);
+    if (isCommunity) await postToCommunity(draft, author, extra);
+    else await postToEvent(draft, author, eventInfo(state));
+  } catch (error) {
+    tellFailure(error as Error);
+    return undefined;
+  }
+  void setStorageItem(STORAGE_KEY_NEWS_CREATE_TIME, Date.now());
+  return { actType: isCommunity ? undefined : state.newsCreate.actInfo.actType };
+}
+
+type FrontRoute = { key: string; name: string } | undefined;
+
+/** The player may be elsewhere by now; and from a bottom tab there is nothing to leave. */
+const canLeave = (start: FrontRoute, front: FrontRoute) =>
+  start?.key === front?.key && start?.name !== 'drawerScreen';
+
 /** Publishes drafts, and leaves the screen that they were written on. */
 export function usePostTimeline() {
   const [loading, setLoading] = useState(false);
@@ -121,24 +146,6 @@ export function usePostTimeline() {
     if (screen && frontRoute()?.name !== screen) linkToScreen({ screen, params });
   };
 
-  const publish = async (draft: PostDraft, state: State) => {
-    if (!(await doEnvSDK({ text: draft.content }))) {
-      showToast(REFUSED_WORDS);
-      throw new Error(REFUSED_WORDS);
-    }
-    const isCommunity = draft.category === CATEGORY.NEWS;
-    try {
-      const author = authorOf(state);
-      if (isCommunity) await postToCommunity(draft, author, extra);
-      else await postToEvent(draft, author, eventInfo(state));
-    } catch (error) {
-      tellFailure(error as Error);
-      return undefined;
-    }
-    void setStorageItem(STORAGE_KEY_NEWS_CREATE_TIME, Date.now());
-    return { actType: isCommunity ? undefined : state.newsCreate.actInfo.actType };
-  };
-
   /** Ends when all is done, also after a failure, which it has shown; only refused words are thrown. */
   const createTimeLine = async (draft: PostDraft) => {
     // As things are now: the player may begin another draft while this one is sent.
@@ -150,16 +157,10 @@ export function usePostTimeline() {
       if (draftId !== undefined) store.dispatch(setPosting(isBusy, draftId));
     };
     setBusy(true);
-    try {
-      const published = await publish(draft, state);
-      if (!published) return;
-      if (draftId !== undefined) store.dispatch(resetNewsInfo(draftId));
-      // The player may be elsewhere by now; and from a bottom tab there is nothing to leave.
-      const isInFront = frontRoute()?.key === start?.key && start?.name !== 'drawerScreen';
-      if (isInFront) leave(published.actType);
-    } finally {
-      setBusy(false);
-    }
+    const published = await publish(draft, state, extra).finally(() => setBusy(false));
+    if (!published) return;
+    if (draftId !== undefined) store.dispatch(resetNewsInfo(draftId));
+    if (canLeave(start, frontRoute())) leave(published.actType);
   };
 
   return { createTimeLine, loading };

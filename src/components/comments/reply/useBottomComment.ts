@@ -40,6 +40,11 @@ function refuse(reason: string) {
   return false;
 }
 
+function tellFailure(error: unknown) {
+  log.info('评论发布失败', error);
+  showToast('评论发布失败，请重试');
+}
+
 /** The text of a reply bar, and its way to the service and into the cached lists. */
 export function useBottomComment({ variant, id, defaultComment, afterComment }: BottomComment) {
   const dispatch = useAppDispatch();
@@ -102,17 +107,14 @@ export function useBottomComment({ variant, id, defaultComment, afterComment }: 
   const attempt = async (first: Check[], answered: ReplyTarget) => {
     if (isRunning.current) return;
     isRunning.current = true;
-    try {
+    const run = async () => {
       if (!(await pass(first))) return;
       setIsLoading(true);
       if (await pass(CHECKS[variant].busy)) await send(answered);
-    } catch (error) {
-      log.info('评论发布失败', error);
-      showToast('评论发布失败，请重试');
-    } finally {
-      isRunning.current = false;
-      setIsLoading(false);
-    }
+    };
+    await run().catch(tellFailure);
+    isRunning.current = false;
+    setIsLoading(false);
   };
 
   return {

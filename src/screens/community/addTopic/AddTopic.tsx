@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { TopicIcon } from '@/components/icons/marks';
 import { List } from '@/components/List';
-import { ListFooterComponent } from '@/components/ListFooterComponent';
+import { FeedFooter } from '@/components/post/FeedFooter';
 import { SearchHeader } from '@/components/search/SearchHeader';
 import { Status } from '@/components/Status';
 import { Text } from '@/components/Text';
@@ -20,7 +20,7 @@ const COLOR = '#715E48';
 /** Finds a topic for the post that is being written, or makes a new one. */
 export function AddTopic() {
   const { navigationGoBack } = useNavigationGoBack();
-  const choose = useChooseTopic();
+  const { choose, chosen } = useChooseTopic();
   const { text, setText, topics, isHot, hot, search } = useTopicList();
   const shown = isHot ? hot : search;
 
@@ -50,9 +50,11 @@ export function AddTopic() {
           <TopicItem
             data={item}
             isLast={index === topics.length - 1}
+            isBusy={item.name === chosen}
             onPress={() => void choose(item)}
           />
         )}
+        extraData={chosen}
         keyboardShouldPersistTaps="handled"
         onEndReached={() => {
           if (!isHot && search.hasNextPage && !search.isFetching) void search.fetchNextPage();
@@ -68,9 +70,12 @@ export function AddTopic() {
         }
         ListFooterComponent={
           topics.length ? (
-            <ListFooterComponent
-              isLoading={search.isFetchingNextPage}
-              noMore={!search.isFetching && !search.hasNextPage}
+            <FeedFooter
+              feed={{
+                ...search,
+                posts: topics,
+                hasNextPage: search.hasNextPage || search.isFetching,
+              }}
             />
           ) : undefined
         }

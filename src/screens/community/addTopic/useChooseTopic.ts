@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 
 import type { TopicInfo } from '@/core/records/social';
 import { showToast } from '@/core/toast';
@@ -22,12 +22,16 @@ export function useChooseTopic() {
   const navigation = useNavigation();
   const { navigationGoBack } = useNavigationGoBack();
   const isChoosing = useRef(false);
+  /** The name that is being checked. */
+  const [chosen, setChosen] = useState<string>();
 
-  return async (topic: TopicInfo) => {
+  const choose = async (topic: TopicInfo) => {
     if (isChoosing.current) return;
     isChoosing.current = true;
+    setChosen(topic.name);
     const reason = await refusal(topic);
     isChoosing.current = false;
+    setChosen(undefined);
     // The player may have left without a topic meanwhile.
     if (!navigation.isFocused()) return;
     if (reason) return showToast(reason);
@@ -35,4 +39,5 @@ export function useChooseTopic() {
     store.dispatch(updateNewsInfo({ topics: [...topics, topic] }));
     navigationGoBack('addNewsScreen');
   };
+  return { choose, chosen };
 }

@@ -11,8 +11,11 @@ const QUIET_MS = 500;
 /** Heat of a topic that nobody has used yet. */
 const NEW_TOPIC_HEAT = -1;
 
+type SearchPages = NonNullable<ReturnType<typeof useTopicSearch>['data']>['pages'];
+
 /** What was found, after the text itself unless it is the name of one of them. */
-export function withNewTopic(name: string, found: TopicInfo[]): TopicInfo[] {
+function withNewTopic(name: string, pages: SearchPages = []): TopicInfo[] {
+  const found = pages.flatMap((page) => page?.topic_infos ?? []);
   if (found.some((topic) => topic.name === name)) return found;
   return [{ name, total_hot_count: NEW_TOPIC_HEAT }, ...found];
 }
@@ -33,7 +36,8 @@ export function useTopicList() {
     enabled: searched === '',
   });
   const search = useTopicSearch(searched);
-  const found = search.data?.pages.flatMap((page) => page?.topic_infos ?? []) ?? [];
+  // A field just emptied keeps its list until the hot topics take over.
+  const searchedTopics = withNewTopic(text || lastText, search.data?.pages);
 
   const isHot = text === '' && searched === '';
   return {
@@ -42,8 +46,7 @@ export function useTopicList() {
       setText(changed);
       if (changed) setLastText(changed);
     },
-    // A field just emptied keeps its list until the hot topics take over.
-    topics: isHot ? (hot.data?.topic_infos ?? []) : withNewTopic(text || lastText, found),
+    topics: isHot ? (hot.data?.topic_infos ?? []) : searchedTopics,
     isHot,
     hot,
     search,

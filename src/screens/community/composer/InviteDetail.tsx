@@ -26,6 +26,19 @@ import {
 
 import { OptionItem } from './OptionItem';
 
+/** The invitation of a role, or why it has none; neither when the server doesn't tell. */
+async function fetchInvitation({ uid, name }: { uid: number; name: string }, hid: string) {
+  const reply = await getZyzmInviteCode({ uid, hid }).catch((error) =>
+    log.info('invite code', error),
+  );
+  if (reply?.code === ECode.CODE_ZYZM_INVITE_NO_CODE) {
+    return { refusal: `获取邀请码失败，请使用角色"${name}"登录游戏，并生成邀请码` };
+  }
+  if (reply?.code !== ECode.OK) return {};
+  const { code: inviteCode = '', serverName = '' } = reply.data ?? {};
+  return { invitation: { roleName: name, roleId: uid, inviteCode, serverName } };
+}
+
 /** Keeps the invitation of the draft that of the role which invites. */
 function useInviteCode(role?: { uid: number; name: string }) {
   const dispatch = useAppDispatch();
@@ -37,18 +50,10 @@ function useInviteCode(role?: { uid: number; name: string }) {
 
   const load = useEffectEvent(async (isCurrent: () => boolean) => {
     if (inviteCodeFromContent || !uid || !hid) return;
-    try {
-      const { code, data } = await getZyzmInviteCode({ uid, hid });
-      if (!isCurrent()) return;
-      if (code === ECode.CODE_ZYZM_INVITE_NO_CODE) {
-        showToast(`获取邀请码失败，请使用角色"${name}"登录游戏，并生成邀请码`);
-      } else if (code === ECode.OK) {
-        const { code: inviteCode = '', serverName = '' } = data ?? {};
-        dispatch(updateInviteDetail({ roleName: name, roleId: uid, inviteCode, serverName }));
-      }
-    } catch (error) {
-      log.info('invite code', error);
-    }
+    const { refusal, invitation } = await fetchInvitation({ uid, name }, hid);
+    if (!isCurrent()) return;
+    if (refusal) showToast(refusal);
+    if (invitation) dispatch(updateInviteDetail(invitation));
   });
 
   useEffect(() => {
