@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { DButton } from '@/components/DButton';
 import { DModal } from '@/components/DModal';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
-import { ws } from '@/core/scale';
+import { vs, ws } from '@/core/scale';
 
 interface UpdateDialogProps {
   /** Lines under the title. */
@@ -59,14 +59,14 @@ export function UpdateDialog({
               ),
           )}
           {changes.length > 0 && (
-            <View style={styles.changes}>
+            <ScrollView style={styles.changes}>
               <Text style={styles.line}>更新内容：</Text>
               {changes.map((change, place) => (
                 <Text key={place} style={styles.line}>
                   {change}
                 </Text>
               ))}
-            </View>
+            </ScrollView>
           )}
           {children}
           <DButton isLoading={isBusy} wrapperStyle={styles.confirm} onPress={onConfirm}>
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   content: { width: '100%', paddingHorizontal: ws(24), paddingVertical: ws(20) },
   title: { marginBottom: ws(12), textAlign: 'center', color: styleConfig.text.color.$black },
   line: { lineHeight: ws(22), color: styleConfig.text.color.$black },
-  changes: { marginTop: ws(8) },
+  changes: { flexGrow: 0, width: '100%', maxHeight: vs(330), marginTop: ws(8) },
   confirm: { alignSelf: 'center', width: ws(156), marginTop: ws(18) },
   later: { alignSelf: 'center', marginTop: ws(10) },
 });
