@@ -10,8 +10,11 @@ async function bind({ page }: Phone, server: string, roleId: string) {
   await page.getByText('请选择服务器', { exact: true }).tap();
   await page.getByText(server, { exact: true }).tap();
   await page.getByPlaceholder('请输入角色ID').fill(roleId);
-  await page.getByText('发送邮件到游戏内确认').tap();
-  await expect(page.getByText('邮件已发送，请前往游戏查看')).toBeVisible();
+  // A press right after the screen has opened counts as a double one.
+  await expect(async () => {
+    await page.getByText('发送邮件到游戏内确认').tap({ timeout: 500 });
+    await expect(page.getByText('邮件已发送，请前往游戏查看')).toBeVisible({ timeout: 500 });
+  }).toPass();
 }
 
 /** A login that the servers ban ends as one that the player ends in the settings. */

@@ -21,10 +21,11 @@ test('a player without a role is led to bind one, and finds it among the own rol
   await page.getByText(SEND).tap();
   await expect(page.getByText(/已被其他Corvane通行证绑定/)).toBeVisible();
   await id.fill('7001 0001');
-  // A quicker second press would count as a double one.
-  await page.waitForTimeout(400);
-  await page.getByText(SEND).tap();
-  await expect(page.getByText('邮件已发送，请前往游戏查看')).toBeVisible();
+  // A press right after the one before counts as a double one.
+  await expect(async () => {
+    await page.getByText(SEND).tap({ timeout: 500 });
+    await expect(page.getByText('邮件已发送，请前往游戏查看')).toBeVisible({ timeout: 500 });
+  }).toPass();
   expect(services.world.players.get('10003')!.roles).toHaveLength(1);
 
   await page.evaluate(() =>

@@ -96,7 +96,7 @@ test('a refused login whose page is closed ends in a guest, and no page opens ag
   await expect(drawer.getByText('我的角色')).toBeVisible();
   // The account SDK has forgotten the player, and the server his token.
   await page.evaluate(() => localStorage.removeItem('tavkit.savedLogin'));
-  services.world.control.add({ target: 'user_serverlist', code: 401 });
+  services.world.control.add({ target: 'user_serverlist', code: 401, times: 1 });
   await page.evaluate(() =>
     (
       globalThis as unknown as { appNavigation: { navigate: (name: string) => void } }
@@ -105,6 +105,8 @@ test('a refused login whose page is closed ends in a guest, and no page opens ag
   const login = page.locator('[data-testid="account-login"]');
   await login.contentFrame().getByLabel('关闭').tap();
   await expect.poll(() => page.evaluate(() => localStorage.loginToken)).toBeUndefined();
+  // The guest may see the servers.
+  await expect(page.getByText('余烬之巅')).toBeVisible();
   await expect(login).toHaveCount(0);
 });
 
