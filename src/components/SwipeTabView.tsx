@@ -1,4 +1,4 @@
-import { useEffect, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { TabRoute } from '@/components/TabBarLine';
@@ -43,11 +43,11 @@ export function SwipeTabView<Route extends TabRoute>({
   const { pager, position, index, focused, shown, slideTo } = usePages(keys, wanted, onIndexChange);
   const jumpTo = (key: string) => slideTo(keys.indexOf(key));
 
-  // The caller may choose a page too.
-  useEffect(() => {
+  // The caller may choose a page too; one that the finger brought is no wish.
+  const follow = useEffectEvent(() => {
     if (wanted !== focused) slideTo(wanted);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- a page that the finger brought is no wish
-  }, [wanted]);
+  });
+  useEffect(() => follow(), [wanted]);
 
   const bar: SwipeTabBarProps<Route> = {
     navigationState,

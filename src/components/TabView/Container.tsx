@@ -1,6 +1,7 @@
 import {
   Children,
   useImperativeHandle,
+  useMemo,
   useRef,
   useState,
   type ReactElement,
@@ -14,26 +15,19 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
-import Animated, {
-  useAnimatedStyle,
-  useDerivedValue,
-  useSharedValue,
-  type SharedValue,
-} from 'react-native-reanimated';
+import { useDerivedValue, useSharedValue, type SharedValue } from 'react-native-reanimated';
 
-import { styleConfig } from '@/components/theme/styleConfig';
 import { Pager } from '@/platform/pager';
+import { CollapsingTop } from './CollapsingTop';
 import { MaterialTabBar } from './MaterialTabBar';
 import type { TabProps } from './Tab';
-import { RenderedBar } from './RenderedBar';
 import {
+  FocusedTabContext,
   TabPageContext,
   TabsContext,
   type PageScroller,
   type TabsContextValue,
 } from './tabsContext';
-import { useHeaderDrag } from './useHeaderDrag';
 import { usePages } from './usePages';
 
 /** What the container hands to the tab bar and the header of a screen. */
@@ -79,12 +73,28 @@ function useHeight(initial = 0) {
   return [height, onLayout] as const;
 }
 
+/** Gives the same while the container alone is drawn again: the bar then stays as it is. */
+function useTabElements(children: ReactNode) {
+  return useMemo(() => {
+    const tabs = Children.toArray(children) as TabElement[];
+    const names = tabs.map(({ props }) => props.name);
+    const tabProps = new Map(tabs.map(({ props: { name, label } }) => [name, { name, label }]));
+    return { tabs, names, tabProps };
+  }, [children]);
+}
+
+function Page({ name, index, children }: { name: string; index: number; children: ReactNode }) {
+  return <TabPageContext value={{ name, index }}>{children}</TabPageContext>;
+}
+
+const renderPlainBar = (props: TabBarProps) => <MaterialTabBar {...props} />;
+
 /** Pages side by side under one header, which collapses while any of them scrolls. */
 export function Container({
   ref,
   children,
   renderHeader,
-  renderTabBar = (props) => <MaterialTabBar {...props} />,
+  renderTabBar = renderPlainBar,
   headerHeight: knownHeaderHeight,
   tabBarHeight: knownTabBarHeight = 48,
   minHeaderHeight = 0,
@@ -95,27 +105,24 @@ export function Container({
   headerContainerStyle,
   scrollEnabled,
 }: TabsContainerProps) {
-  const tabs = Children.toArray(children) as TabElement[];
-  const names = tabs.map(({ props }) => props.name);
-  const tabProps = new Map(tabs.map(({ props: { name, label } }) => [name, { name, label }]));
-
+  const { tabs, names, tabProps } = useTabElements(children);
   const [initialPage] = useState(() => Math.max(0, names.indexOf(initialTabName ?? '')));
-  const pages = usePages(names, initialPage, onIndexChange);
-  const { focused, index, position: indexDecimal } = pages;
+  const { pager, position, index, focused, shown, slideTo } = usePages(
+    names,
+    initialPage,
+    onIndexChange,
+  );
   const [containerHeight, onContainerLayout] = useHeight();
   const [headerHeight, onHeaderLayout] = useHeight(renderHeader ? knownHeaderHeight : 0);
   const [tabBarHeight, onTabBarLayout] = useHeight(knownTabBarHeight);
   const collapseDistance = Math.max(0, headerHeight - minHeaderHeight);
 
   const scrollY = useSharedValue(0);
+  const dragged = useSharedValue(0);
   const collapsed = useDerivedValue(
     () => Math.min(Math.max(scrollY.get(), 0), collapseDistance),
     [collapseDistance],
   );
-  const { dragged, gesture, wheelProps } = useHeaderDrag(scrollY);
-  const collapsing = useAnimatedStyle(() => ({
-    transform: [{ translateY: -collapsed.get() }],
-  }));
 
   const scrollers = useRef(new Map<string, PageScroller>());
   const setScroller = (name: string, scroller: PageScroller | undefined) => {
@@ -125,8 +132,8 @@ export function Container({
 
   const jumpToTab = (name: string) => {
     const page = names.indexOf(name);
-    if (page === focused) scrollers.current.get(name)?.scrollToStart();
-    else if (page >= 0) pages.slideTo(page);
+    if (page === index.get()) scrollers.current.get(name)?.scrollToStart();
+    else if (page >= 0) slideTo(page);
   };
   useImperativeHandle(ref, () => ({
     jumpToTab,
@@ -136,68 +143,56 @@ export function Container({
 
   const context: TabsContextValue = {
     index,
-    indexDecimal,
+    indexDecimal: position,
     scrollY,
     collapsed,
     dragged,
     collapseDistance,
     headerHeight,
     tabBarHeight,
-    minHeaderHeight,
     containerHeight,
-    names,
-    focusedName: names[focused],
     setScroller,
   };
-  const barProps: TabBarProps = {
+  const bar: TabBarProps = {
     tabNames: names,
     index,
-    indexDecimal,
+    indexDecimal: position,
     onTabPress: jumpToTab,
     tabProps,
   };
 
   return (
     <TabsContext value={context}>
-      <View style={[styles.container, containerStyle]} onLayout={onContainerLayout}>
-        {containerHeight > 0 && (
-          <Pager
-            ref={pages.pager}
-            position={indexDecimal}
-            initialPage={initialPage}
-            scrollEnabled={scrollEnabled}
-          >
-            {tabs.map((tab, place) => (
-              <TabPageContext key={tab.props.name} value={{ name: tab.props.name, index: place }}>
-                {(!lazy || pages.shown.has(tab.props.name)) && tab}
-              </TabPageContext>
-            ))}
-          </Pager>
-        )}
-        <GestureDetector gesture={gesture} touchAction="pan-x">
-          <Animated.View {...wheelProps} style={[styles.top, headerContainerStyle, collapsing]}>
-            <View onLayout={onHeaderLayout} style={styles.header}>
-              <RenderedBar render={renderHeader} bar={barProps} />
-            </View>
-            <View onLayout={onTabBarLayout}>
-              <RenderedBar render={renderTabBar} bar={barProps} />
-            </View>
-          </Animated.View>
-        </GestureDetector>
-      </View>
+      <FocusedTabContext value={names[focused]}>
+        <View style={[styles.container, containerStyle]} onLayout={onContainerLayout}>
+          {containerHeight > 0 && (
+            <Pager
+              ref={pager}
+              position={position}
+              initialPage={initialPage}
+              scrollEnabled={scrollEnabled}
+            >
+              {tabs.map((tab, place) => (
+                <Page key={tab.props.name} name={tab.props.name} index={place}>
+                  {(!lazy || shown.has(tab.props.name)) && tab}
+                </Page>
+              ))}
+            </Pager>
+          )}
+          <CollapsingTop
+            bar={bar}
+            renderHeader={renderHeader}
+            renderTabBar={renderTabBar}
+            onHeaderLayout={onHeaderLayout}
+            onTabBarLayout={onTabBarLayout}
+            style={headerContainerStyle}
+          />
+        </View>
+      </FocusedTabContext>
     </TabsContext>
   );
 }
 
 const styles = StyleSheet.create({
   container: { flex: 1, overflow: 'hidden' },
-  top: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    backgroundColor: styleConfig.background.$defaultColor,
-  },
-  // Above the tab bar, so that what hangs down from the header isn't cut.
-  header: { zIndex: 1 },
 });

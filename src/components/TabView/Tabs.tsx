@@ -12,20 +12,24 @@ import { PageScroller } from './PageScroller';
 import { Tab } from './Tab';
 
 /** The header follows the page's own scroll events; a caller's handlers would never hear of them all. */
-type Handlers = 'onScroll' | 'onMomentumScrollEnd';
+const silent = { onScroll: undefined, onMomentumScrollEnd: undefined };
 
-function ScrollView(props: Omit<ScrollViewProps, Handlers> & { ref?: Ref<never> }) {
-  return <PageScroller showsVerticalScrollIndicator={false} {...props} onScroll={undefined} />;
+export function ScrollView(
+  props: Omit<ScrollViewProps, keyof typeof silent> & { ref?: Ref<never> },
+) {
+  return <PageScroller showsVerticalScrollIndicator={false} {...props} {...silent} />;
 }
 
-function FlatList<Item>(props: Omit<ListProps<Item>, Handlers>) {
-  return <List {...props} onScroll={undefined} onMomentumScrollEnd={undefined} />;
+export function FlatList<Item>(props: Omit<ListProps<Item>, keyof typeof silent>) {
+  return <List {...props} {...silent} />;
 }
 
 const renderScroller = (props: ScrollViewProps) => <PageScroller {...props} />;
 
-function SectionList<Item, Section>(props: Omit<SectionListProps<Item, Section>, Handlers>) {
-  return <NativeSectionList {...props} renderScrollComponent={renderScroller} />;
+export function SectionList<Item, Section>(
+  props: Omit<SectionListProps<Item, Section>, keyof typeof silent>,
+) {
+  return <NativeSectionList {...props} {...silent} renderScrollComponent={renderScroller} />;
 }
 
 /** Everything that a screen with a collapsing header is built from. */

@@ -22,14 +22,14 @@ export interface TabsContextValue {
   collapseDistance: number;
   headerHeight: number;
   tabBarHeight: number;
-  minHeaderHeight: number;
   containerHeight: number;
-  names: string[];
-  focusedName: string;
   setScroller: (name: string, scroller: PageScroller | undefined) => void;
 }
 
 export const TabsContext = createContext<TabsContextValue | null>(null);
+
+/** Apart from the rest, so that a page that comes into focus redraws no list. */
+export const FocusedTabContext = createContext<string | undefined>(undefined);
 
 /** The page that a list stands in; null outside of the tabs, and inside of a page's own list. */
 export const TabPageContext = createContext<{ name: string; index: number } | null>(null);
@@ -44,7 +44,7 @@ export function useTabs(): TabsContextValue {
 export const useCurrentTabScrollY = () => useTabs().scrollY;
 
 /** Name of the focused page. */
-export const useFocusedTab = () => useTabs().focusedName;
+export const useFocusedTab = () => useContext(FocusedTabContext);
 
 /** Where the pager stands, as an animated value. */
 export const useAnimatedTabIndex = () => useTabs().indexDecimal;

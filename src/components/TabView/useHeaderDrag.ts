@@ -9,8 +9,7 @@ import {
 const SLOP = 10;
 
 /** Lets the header be dragged as if it were part of the list below it. */
-export function useHeaderDrag(scrollY: SharedValue<number>) {
-  const dragged = useSharedValue(0);
+export function useHeaderDrag(scrollY: SharedValue<number>, dragged: SharedValue<number>) {
   const start = useSharedValue(0);
   const gesture = Gesture.Pan()
     .activeOffsetY([-SLOP, SLOP])
@@ -33,5 +32,5 @@ export function useHeaderDrag(scrollY: SharedValue<number>) {
       dragged.set(y);
     },
   };
-  return { dragged, gesture, wheelProps };
+  return { gesture, wheelProps };
 }

@@ -14,7 +14,8 @@ export function usePages(names: string[], initialPage: number, onFocus?: (page: 
   /** The page that a press slides to; the pages on the way neither mount nor get the focus. */
   const target = useRef<number>(null);
 
-  const show = (page: number) => setShown((before) => new Set(before).add(names[page]));
+  const show = (page: number) =>
+    setShown((before) => (before.has(names[page]) ? before : new Set(before).add(names[page])));
 
   const arrive = (page: number, atRest: boolean) => {
     if (target.current !== null && target.current !== page && !atRest) return;

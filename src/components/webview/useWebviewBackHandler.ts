@@ -2,17 +2,17 @@ import { useIsFocused, useRoute } from '@react-navigation/native';
 import { use, useEffect, type RefObject } from 'react';
 import { BackHandler } from 'react-native';
 
-import { TabPageContext, TabsContext } from '@/components/TabView/tabsContext';
+import { TabPageContext, useFocusedTab } from '@/components/TabView/tabsContext';
 import { TAB_PATHS } from '@/core/routes';
 import type { PageViewHandle } from '@/platform/pageView.types';
 
 /** Android's back key walks through the page's history while the page is in front. */
 export function useWebviewBackHandler(view: RefObject<PageViewHandle | null>): void {
   const page = use(TabPageContext);
-  const tabs = use(TabsContext);
+  const focusedTab = useFocusedTab();
   const { name } = useRoute();
   const isInTab = !!page || name in TAB_PATHS;
-  const isInFront = useIsFocused() && (!page || tabs?.focusedName === page.name);
+  const isInFront = useIsFocused() && (!page || focusedTab === page.name);
 
   useEffect(() => {
     if (!isInFront) return;
