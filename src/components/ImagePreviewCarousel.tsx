@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { Carousel } from '@/components/Carousel';
 import { LongImage } from '@/components/imagePreview/LongImage';
+import { PagingCarousel } from '@/components/PagingCarousel';
 import { HEADER_HEIGHT } from '@/core/scale';
 import { useNavigationGoBack } from '@/hooks/useNavigationGoBack';
 import { useStatusBarHeight } from '@/hooks/useStatusBarHeight';
@@ -27,7 +27,7 @@ export function ImagePreviewCarousel({ data, defaultIndex, onChange }: ImagePrev
 
   return (
     <View style={styles.ground}>
-      <Carousel
+      <PagingCarousel
         data={data}
         // An article may show a picture twice.
         keyOf={({ url }, index) =>

@@ -10,7 +10,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { useCarouselPage } from '@/components/Carousel';
+import { useCarouselPage } from '@/components/PagingCarousel';
 
 import type { PictureSize } from './usePictureSize';
 import { SETTLE, useZoom, within } from './useZoom';

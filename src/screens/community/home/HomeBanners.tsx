@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { BannerCarousel } from '@/components/BannerCarousel';
+import { Carousel } from '@/components/Carousel';
 import { CATEGORY } from '@/core/enums/content';
 import { BUS_COMMUNITY_REFRESH, EventBus } from '@/core/eventBus';
 import { useBanners } from '@/data/config/useBanners';
@@ -18,7 +18,7 @@ export function HomeBanners() {
   }, []);
   return (
     <>
-      <BannerCarousel data={banners} />
+      <Carousel data={banners} />
       <ZyzmBanner />
     </>
   );

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { BannerCarousel } from '@/components/BannerCarousel';
+import { Carousel } from '@/components/Carousel';
 import { Text } from '@/components/Text';
 import type { Banner } from '@/core/records/config';
 import { ws } from '@/core/scale';
@@ -14,13 +14,13 @@ const banners: Banner[] = ['ember-moon', 'frost-gorge', 'hunters'].map((name) =>
   url: `vor://page/${name}`,
 }));
 
-export function BannerCarouselPage() {
+export function CarouselPage() {
   const [pressed, setPressed] = useState('');
   return (
     <Samples>
       {[3, 2, 1, 0].map((count) => (
         <Sample key={count} label={`${count}`} style={{ marginHorizontal: ws(-18) }}>
-          <BannerCarousel
+          <Carousel
             data={banners.slice(0, count)}
             height={count === 2 ? ws(120) : undefined}
             onItemPress={({ url }) => setPressed(url)}

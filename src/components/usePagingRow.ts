@@ -1,0 +1,47 @@
+import { cancelAnimation, Easing, useSharedValue, withTiming } from 'react-native-reanimated';
+
+const TURN = { duration: 500, easing: Easing.bezier(0.2, 0.8, 0.2, 1) };
+/** A row let go at rest turns once it was moved by this share of a page. */
+const TURNING_SHARE = 0.3;
+/** A swipe this fast, in points a second, turns the page however short it was. */
+const SWIPE_SPEED = 300;
+
+interface PagingRowOptions {
+  first: number;
+  count: number;
+  loop: boolean;
+  width: number;
+}
+
+/** Where a row of pages stands, and how a finger moves it on. */
+export function usePagingRow({ first, count, loop, width }: PagingRowOptions) {
+  /** Counts on past the ends of a looping row. */
+  const offset = useSharedValue(first);
+  const grabbedAt = useSharedValue(first);
+
+  const grab = () => {
+    'worklet';
+    cancelAnimation(offset);
+    grabbedAt.set(Math.round(offset.get()));
+  };
+  const drag = (distance: number) => {
+    'worklet';
+    const next = offset.get() - distance / width;
+    const isPastEnd = !loop && (next < 0 || next > count - 1);
+    offset.set(isPastEnd ? offset.get() - distance / width / 3 : next);
+  };
+  const release = (speed: number) => {
+    'worklet';
+    const at = offset.get();
+    const way = at - grabbedAt.get();
+    let target = grabbedAt.get() + (Math.abs(way) > TURNING_SHARE ? Math.sign(way) : 0);
+    if (Math.abs(speed) > SWIPE_SPEED) target = speed < 0 ? Math.ceil(at) : Math.floor(at);
+    target = Math.min(Math.max(target, grabbedAt.get() - 1), grabbedAt.get() + 1);
+    if (!loop) target = Math.min(Math.max(target, 0), count - 1);
+    offset.set(withTiming(target, TURN));
+  };
+  const turn = () => offset.set(withTiming(Math.round(offset.get()) + 1, TURN));
+  return { offset, grab, drag, release, turn };
+}
+
+export type PagingRow = ReturnType<typeof usePagingRow>;
