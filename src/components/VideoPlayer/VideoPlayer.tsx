@@ -36,6 +36,12 @@ function turnToSide(size: { width: number; height: number }) {
   return withAnchorPoint({ transform }, CENTRE, size) as ViewStyle;
 }
 
+/** A size that the caller gives is known one frame before the laid-out one. */
+function sizeOf(style: StyleProp<ViewStyle>, laidOut: { width: number; height: number }) {
+  const { width, height } = StyleSheet.flatten(style) ?? {};
+  return typeof width === 'number' && typeof height === 'number' ? { width, height } : laidOut;
+}
+
 interface VideoPlayerProps {
   videoUri: string;
   poster?: string;
@@ -69,10 +75,11 @@ export function VideoPlayer({
   const [playback, dispatch] = useReducer(nextPlayback, initialState, startPlayback);
   const { playerState, paused, isPausedByUser } = playback;
   const [duration, setDuration] = useState<number>();
+  /** Whole seconds, as the controls show them. */
   const [progress, setProgress] = useState(0);
   const [hasPicture, setHasPicture] = useState(false);
   const [isFullScreen, setFullScreen] = useState(fullScreen);
-  const [size, setSize] = useState({ width: 0, height: 0 });
+  const [laidOut, setLaidOut] = useState({ width: 0, height: 0 });
   const isLoading = duration === undefined;
 
   useEffect(() => dispatch(isFocused ? 'shown' : 'halted'), [isFocused, isPausedByUser]);
@@ -111,16 +118,16 @@ export function VideoPlayer({
 
   const moveTo = (position: number) => {
     video.current?.seek(position);
-    setProgress(position);
+    setProgress(Math.trunc(position));
   };
 
   return (
     <View
-      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+      onLayout={({ nativeEvent }) => setLaidOut(nativeEvent.layout)}
       // What lies below takes none of the player's touches.
       onStartShouldSetResponder={() => true}
       onTouchEnd={() => onPress?.()}
-      style={[styles.player, style, isFullScreen && turnToSide(size)]}
+      style={[styles.player, style, isFullScreen && turnToSide(sizeOf(style, laidOut))]}
     >
       <VideoView
         ref={video}
@@ -133,7 +140,7 @@ export function VideoPlayer({
         onFirstFrame={() => setHasPicture(true)}
         onProgress={(position) => {
           if (isLoading) return;
-          setProgress(position);
+          setProgress(Math.trunc(position));
           setVideoPosition?.(position);
         }}
         onEnd={() => dispatch('ended')}
