@@ -76,11 +76,11 @@ export function LikeButton({
   likeBtnProps,
   unlikeBtnProps,
 }: LikeButtonProps) {
-  const ownId = useAppSelector(getAppUid);
+  const ownId = String(useAppSelector(getAppUid) ?? '');
   const { loginPressIntercept } = useGuest();
   const relation = useRelation(target, String(relationStatus));
   const [asking, setAsking] = useState(false);
-  if (ownId !== undefined && String(ownId) === String(target)) return null;
+  if (ownId && ownId === String(target)) return null;
 
   // Every button of this player listens, this one too.
   const show = (_relation: string) =>
@@ -88,7 +88,7 @@ export function LikeButton({
 
   const follow = async () => {
     try {
-      await followUser(String(ownId ?? ''), target);
+      await followUser(ownId, target);
     } catch (error) {
       log.info('like press error:', error);
       return;
@@ -100,7 +100,7 @@ export function LikeButton({
   const stop = async () => {
     setAsking(false);
     try {
-      await unFollowUser(String(ownId ?? ''), target);
+      await unFollowUser(ownId, target);
     } catch {
       return;
     }

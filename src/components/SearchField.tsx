@@ -22,14 +22,14 @@ const ICON_COLOR = '#8a7654';
 export function SearchField({
   value,
   onChangeText,
-  icon = <SearchIcon size={ws(21.33)} color={ICON_COLOR} />,
+  icon,
   inputStyle,
   style,
   ...inputProps
 }: SearchFieldProps) {
   return (
     <View style={[styles.box, style]}>
-      {icon}
+      {icon ?? <SearchIcon size={ws(21.33)} color={ICON_COLOR} />}
       <TextInput
         autoFocus
         enablesReturnKeyAutomatically

@@ -1,18 +1,12 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import {
-  Pressable,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 
 import { images } from '@/assets/images';
 import { DFastImage, type ImageSource } from '@/components/DFastImage';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 
 const SPRING = {
@@ -89,7 +83,7 @@ export function SegmentedControl({
         {indicator?.()}
       </Animated.View>
       {segments.map((segment, index) => (
-        <Pressable
+        <Touchable
           key={segment}
           accessibilityRole="tab"
           aria-selected={index === currentIndex}
@@ -114,7 +108,7 @@ export function SegmentedControl({
               {segment}
             </Text>
           </View>
-        </Pressable>
+        </Touchable>
       ))}
     </View>
   );
