@@ -60,7 +60,7 @@ export function AuthorInfo({
         }}
         {...(frame ? { headerFrame: { uri: frame } } : undefined)}
       />
-      <View style={styles.lines}>
+      <View style={[styles.lines, showLike && styles.besideLike]}>
         <Text numberOfLines={1} style={styles.name}>
           {authorName || '用户昵称'}
         </Text>
@@ -92,6 +92,7 @@ const styles = StyleSheet.create({
     marginLeft: ws(6),
     gap: isIos ? ws(3) : 0,
   },
+  besideLike: { paddingRight: ws(84) },
   name: { color: styleConfig.text.color.$dark, fontSize: styleConfig.text.size.$s },
   level: { color: styleConfig.text.color.$label },
   like: { position: 'absolute', right: 0 },

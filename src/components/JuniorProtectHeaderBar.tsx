@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 
 import { HeaderBar, type HeaderBarProps } from '@/components/HeaderBar';
 import { icon } from '@/components/icons/Icon';
-import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 
@@ -24,7 +23,7 @@ export function JuniorProtectHeaderBar(props: JuniorProtectHeaderBarProps) {
           hitSlop={30}
           onPress={() => navigation.navigate('introduceScreen')}
         >
-          <ExitIcon size={ws(19)} color={styleConfig.text.color.$light} />
+          <ExitIcon size={ws(19)} color="#F4B66D" />
         </Touchable>
       }
     />

@@ -9,6 +9,7 @@ import { Touchable } from '@/components/Touchable';
 import { userActionReport } from '@/core/report';
 import { ws } from '@/core/scale';
 import { removeStorageItem } from '@/core/storage';
+import { STORAGE_KEY_LOCAL_NOTIFICATION_IDS } from '@/core/storageKeys';
 import { refreshSystemMail, refreshUnreadCounts } from '@/data/notify/unread';
 import { useGuest } from '@/hooks/useGuest';
 import { useAppSelector } from '@/store/hooks';
@@ -46,7 +47,7 @@ export function Mailbox() {
 
   useEffect(() => {
     // Earlier versions of the app left it behind.
-    removeStorageItem('LOCAL_NOTIFICATION_IDS').catch(ignoreFailure);
+    removeStorageItem(STORAGE_KEY_LOCAL_NOTIFICATION_IDS).catch(ignoreFailure);
   }, []);
 
   const open = () =>

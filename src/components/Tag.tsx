@@ -12,6 +12,7 @@ import { DFastImage } from '@/components/DFastImage';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';
+import { TouchArea } from '@/platform/touch';
 
 const { tagColor: colors } = styleConfig;
 
@@ -29,6 +30,7 @@ const SKINS = [
 ];
 
 const ORANGE = SKINS[1];
+const REACH = 8;
 
 /** The skin of a colour, orange for a colour that has none. */
 export function getTagSkin(tagColor: string) {
@@ -54,8 +56,9 @@ export function Tag({ label, tagColor = ORANGE.color, onPress, style, textStyle 
       onPress={() => onPress?.()}
       onTouchEnd={stopEvent}
       style={[styles.chip, style]}
-      hitSlop={onPress ? 8 : undefined}
+      hitSlop={onPress && REACH}
     >
+      <TouchArea reach={onPress && REACH} />
       <DFastImage source={background} resizeMode="stretch" style={StyleSheet.absoluteFill} />
       <Text numberOfLines={1} style={[styles.label, { color }, textStyle]}>
         {label}

@@ -20,13 +20,11 @@ export interface ShareSource {
   shareInfo?: ShareConfig;
 }
 
-const LOST = '获取图片失败';
-
 async function pictureToSave({ saveImageUri, viewRef }: ShareSource) {
   if (!saveImageUri) return viewRef?.current && captureView(viewRef, { quality: 0.8 });
   if (!isAndroid) return saveImageUri;
   return album.downloadPicture(saveImageUri).catch(() => {
-    showToast(LOST);
+    showToast('获取图片失败');
     return saveImageUri;
   });
 }
@@ -59,11 +57,11 @@ async function share(source: ShareSource, shareChannel: ShareChannel) {
     const file = saveImageUri
       ? await album.downloadPicture(saveImageUri)
       : await captureView(viewRef!, { quality: 0.6, fileName: 'bdShot' });
-    log.info('shareShootView:', file);
-    await shareLocalImage({ shareChannel, imagePath: file.replace('file://', '') });
+    const imagePath = file.replace('file://', '');
+    log.info('shareShootView:', imagePath);
+    await shareLocalImage({ shareChannel, imagePath });
   } catch (error) {
     log.error('share', error);
-    showToast(LOST);
   }
 }
 

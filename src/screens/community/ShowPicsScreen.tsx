@@ -67,7 +67,7 @@ function Viewer() {
   return (
     <View style={styles.screen}>
       {!isFullScreen && <HeaderBar title={`${current + 1}/${pics.length}`} right={tools} />}
-      {!isEmpty && type === 'image' && (
+      {!isEmpty && type !== 'video' && (
         <ImagePreviewCarousel data={pics} defaultIndex={defaultIndex} onChange={setCurrent} />
       )}
       {!isEmpty && type === 'video' && (

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { HeaderBar } from '@/components/HeaderBar';
 import { ImagePreviewCarousel, type PreviewImage } from '@/components/ImagePreviewCarousel';
+import { Text } from '@/components/Text';
 import { useNavigationGoBack } from '@/hooks/useNavigationGoBack';
 
 export interface ImagePreviewParams {
@@ -35,7 +36,13 @@ function Preview() {
 
   return (
     <View style={styles.screen}>
-      <HeaderBar title={`${current + 1}/${pics.length}`} />
+      <HeaderBar
+        title={
+          <Text textSize="xl" color="#D8C9AC" accessibilityRole="header">
+            {`${current + 1}/${pics.length}`}
+          </Text>
+        }
+      />
       <ImagePreviewCarousel data={pics} defaultIndex={defaultIndex} onChange={setCurrent} />
     </View>
   );
