@@ -92,15 +92,18 @@ export class Phone {
 interface Fixtures {
   /** The phone that the browser stands for. */
   os: 'ios' | 'android';
+  /** A test build reports nothing, but has the gallery of the kit's components. */
+  env: 'prod' | 'test';
   services: Services;
   phone: Phone;
 }
 
-/** Each test gets a world of its own. A production build, since a test build reports nothing. */
+/** Each test gets a world of its own. */
 export const test = base.extend<Fixtures>({
   os: ['ios', { option: true }],
-  services: async ({ os }, use) => {
-    const services = await startServices({ dist: DIST, env: 'prod', os });
+  env: ['prod', { option: true }],
+  services: async ({ os, env }, use) => {
+    const services = await startServices({ dist: DIST, env, os });
     await use(services);
     await services.close();
   },

@@ -1,27 +1,6 @@
-import type { CDPSession } from '@playwright/test';
-
 import { MEDIA_TYPE } from '../src/core/enums/content';
+import { fingersOn } from './fingers';
 import { expect, test } from './phone';
-
-type Point = [x: number, y: number];
-
-/** Moves one finger, or two, in a straight line. */
-async function slide(browser: CDPSession, from: Point[], to: Point[], steps = 12) {
-  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', points: Point[]) =>
-    browser.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: points.map(([x, y], id) => ({ x, y, id })),
-    });
-  await send('touchStart', from);
-  for (let step = 1; step <= steps; step++) {
-    const share = step / steps;
-    await send(
-      'touchMove',
-      from.map(([x, y], i): Point => [x + (to[i][0] - x) * share, y + (to[i][1] - y) * share]),
-    );
-  }
-  await send('touchEnd', []);
-}
 
 test('a picture is zoomed, the next one shown, and the viewer pulled away', async ({
   phone,
@@ -38,9 +17,8 @@ test('a picture is zoomed, the next one shown, and the viewer pulled away', asyn
   await page.getByLabel('查看图片').first().tap();
   await expect.poll(() => widthOf(first)).toBe(375);
 
-  const browser = await page.context().newCDPSession(page);
-  await slide(
-    browser,
+  const fingers = await fingersOn(page);
+  await fingers.slide(
     [
       [150, 450],
       [220, 450],
@@ -55,10 +33,10 @@ test('a picture is zoomed, the next one shown, and the viewer pulled away', asyn
   await page.touchscreen.tap(180, 450);
   await expect.poll(() => widthOf(first)).toBe(375);
 
-  await slide(browser, [[320, 450]], [[60, 450]]);
+  await fingers.slide([[320, 450]], [[60, 450]]);
   await expect(page.getByText(`2/${post.media_url.length}`)).toBeVisible();
   await expect(second).toBeInViewport();
-  await slide(browser, [[180, 400]], [[180, 650]]);
+  await fingers.slide([[180, 400]], [[180, 650]]);
   await expect(page.getByRole('button', { name: '请输入评论' })).toBeVisible();
   await expect(second).toHaveCount(0);
 });

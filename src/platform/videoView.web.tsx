@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { unstable_createElement as createElement } from 'react-native-web';
 
@@ -25,6 +25,15 @@ export function VideoView({
   useImperativeHandle(ref, () => ({
     seek: (position) => void (video && Object.assign(video, { currentTime: position })),
   }));
+
+  // A file that comes at once is there before the view stands in the page, and its events are lost.
+  const catchUp = useEffectEvent(({ readyState, duration }: HTMLVideoElement) => {
+    if (readyState >= HTMLMediaElement.HAVE_METADATA) onLoad?.(duration);
+    if (readyState >= HTMLMediaElement.HAVE_CURRENT_DATA) onFirstFrame?.();
+  });
+  useEffect(() => {
+    if (video) catchUp(video);
+  }, [video]);
 
   useEffect(() => {
     if (!video) return;

@@ -1,0 +1,120 @@
+import type { Locator } from '@playwright/test';
+
+import { fingersOn, type Point } from './fingers';
+import { expect, test } from './phone';
+
+test.use({ env: 'test' });
+
+/** Upper edge of what stands on the screen itself, not on a page beside it. */
+const topOf = (elements: Locator) =>
+  elements.evaluateAll(
+    (all) =>
+      all
+        .map((element) => element.getBoundingClientRect())
+        .find(({ left }) => left >= 0 && left < innerWidth)?.top ?? NaN,
+  );
+
+test('the header goes with the list, and each page begins below it', async ({ phone }) => {
+  const { page } = phone;
+  await phone.start('/?gallery=Tabs');
+  const bar = page.getByRole('tablist');
+  const firstRow = page.getByText('第 1 行', { exact: true });
+  await expect(firstRow).toBeVisible();
+  const fingers = await fingersOn(page);
+  const open = await topOf(bar);
+  const gap = (await topOf(firstRow)) - open;
+  const expectRowBelowBar = () =>
+    expect
+      .poll(async () => Math.abs((await topOf(firstRow)) - (await topOf(bar)) - gap))
+      .toBeLessThan(2);
+
+  await fingers.down([180, 600]);
+  await fingers.moveTo([180, 500]);
+  await expect.poll(() => topOf(bar)).toBeLessThan(open - 70);
+  await expectRowBelowBar();
+  await fingers.moveTo([180, 200]);
+  await fingers.up();
+  const isCollapsed = async () => Math.abs(open - 170 - (await topOf(bar))) < 2;
+  await expect.poll(isCollapsed).toBe(true);
+
+  // A tap on a list that still moves only stops it.
+  const row = await page.getByText('第 12 行', { exact: true }).elementHandle();
+  await row!.waitForElementState('stable');
+  await page.getByRole('tab', { name: '藏品' }).tap();
+  await expectRowBelowBar();
+  expect(await isCollapsed()).toBe(true);
+
+  // The header can be pulled out by itself, too. Pages that were scrolled away come back to their first row then.
+  await fingers.slide([[180, 110]], [[180, 400]]);
+  await expect.poll(() => topOf(bar)).toBe(open);
+  await expectRowBelowBar();
+  const shortPage = page.getByText('一页短文。');
+  for (const left of [0, 375]) {
+    await fingers.slide([[60, 600]], [[320, 600]]);
+    await expect.poll(async () => (await shortPage.boundingBox())?.x).toBe(left);
+  }
+  await expectRowBelowBar();
+  expect(await topOf(bar)).toBe(open);
+});
+
+test('what follows a finger draws nothing again', async ({ phone }) => {
+  const { page } = phone;
+  await page.addInitScript(() => {
+    const count = { drawings: 0 };
+    const onCommitFiberRoot = () => void count.drawings++;
+    // The library tells its developer tools of every drawing.
+    const tools = { supportsFiber: true, inject: () => 1, onCommitFiberRoot };
+    Object.assign(window, { __REACT_DEVTOOLS_GLOBAL_HOOK__: tools, count });
+  });
+  const drawings = () => page.evaluate('count.drawings');
+  await phone.start('/?gallery=Tabs');
+  const bar = page.getByRole('tablist');
+  await expect(page.getByText('第 12 行', { exact: true })).toBeVisible();
+  await page.evaluate('document.fonts.ready');
+  const fingers = await fingersOn(page);
+  const open = await topOf(bar);
+  const before = await drawings();
+
+  await fingers.down([180, 200]);
+  await fingers.moveTo([180, 120]);
+  await expect.poll(() => topOf(bar)).toBeLessThan(open - 50);
+  await fingers.moveTo([180, 200]);
+  await fingers.up();
+  await expect.poll(() => topOf(bar)).toBe(open);
+
+  const { x } = (await page.getByText('第 5 行', { exact: true }).boundingBox())!;
+  await fingers.down([300, 500]);
+  await fingers.moveTo([180, 500]);
+  await expect
+    .poll(async () => (await page.getByText('第 5 行', { exact: true }).boundingBox())!.x)
+    .toBeLessThan(x - 80);
+  expect(await drawings()).toBe(before);
+  await fingers.up();
+});
+
+for (const place of ['below its header', 'turned to full screen']) {
+  test(`a video ${place} is sought with a finger`, async ({ phone }) => {
+    const { page } = phone;
+    await phone.start('/?gallery=VideoPlayer');
+    const video = page.locator('video');
+    const readShare = () =>
+      video.evaluate(({ currentTime, duration }: HTMLVideoElement) => currentTime / duration);
+    await expect.poll(readShare).toBeGreaterThan(0);
+    const controls = page.getByTestId('controls');
+    await controls.tap();
+    await page.getByRole('button', { name: '暂停' }).tap();
+    const isTurned = place.startsWith('turned');
+    if (isTurned) {
+      await page.getByRole('button', { name: '全屏', exact: true }).tap();
+      await expect.poll(() => video.boundingBox()).toEqual({ x: 0, y: 0, width: 375, height: 812 });
+      await controls.tap();
+    }
+
+    const { x, y, width, height } = (await page.getByLabel('播放进度').boundingBox())!;
+    const at = (share: number): Point =>
+      isTurned ? [x + width / 2, y + height * share] : [x + width * share, y + height / 2];
+    const fingers = await fingersOn(page);
+    await fingers.slide([at(0.1)], [at(0.8)]);
+    await expect.poll(async () => Math.abs((await readShare()) - 0.8)).toBeLessThan(0.05);
+  });
+}
