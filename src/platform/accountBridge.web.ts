@@ -1,4 +1,5 @@
 import { ACCOUNT_PAGE_URL } from '@/core/settings';
+import { showToast } from '@/core/toast';
 
 import {
   EVENT_NAME_LGOUT,
@@ -34,8 +35,16 @@ function openLoginPage(): void {
   frame.src = ACCOUNT_PAGE_URL;
   frame.title = '账号登录';
   frame.dataset.testid = 'account-login';
-  frame.style.cssText = 'position:fixed;inset:0;width:100%;height:100%;border:0;z-index:99999';
+  frame.style.cssText =
+    'position:fixed;inset:0;width:100%;height:100%;border:0;z-index:99999;background:#2f2822';
   const origin = new URL(ACCOUNT_PAGE_URL, location.href).origin;
+  frame.onload = () => {
+    // The browser's own error page can't be closed from inside, nor be looked into.
+    if (navigator.onLine && (origin !== location.origin || frame.contentDocument)) return;
+    closeLoginPage?.();
+    // The player hasn't turned the login down, so nobody is told that it was closed.
+    showToast('登录页打开失败，请检查网络后再试');
+  };
   const onMessage = (message: MessageEvent) => {
     if (message.source !== frame.contentWindow || message.origin !== origin) return;
     const data = message.data as { type?: string; sauth_json?: string };
