@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { DButton } from '@/components/DButton';
 import { DFastImage } from '@/components/DFastImage';
 import { BusyRing } from '@/components/icons/BusyRing';
 import { frameLine } from '@/components/post/frameLine';
+import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 import type { GalleryEntry } from '@/store/slices/newsCreate';
 
@@ -50,9 +51,7 @@ export function UploadTool({
         </DButton>
       ) : (
         <View accessibilityRole="progressbar" accessibilityLabel="上传中">
-          <View accessibilityLabel="上传中">
-            <BusyRing size={ws(32)} tone="light" />
-          </View>
+          <BusyRing size={ws(32)} tone="light" />
         </View>
       )}
     </View>
@@ -62,13 +61,13 @@ export function UploadTool({
 export function GalleryTile({ entry, onPress, ...tools }: EntryProps) {
   return (
     <View style={styles.tile}>
-      <Pressable accessibilityRole="imagebutton" accessibilityLabel={entry.name} onPress={onPress}>
+      <Touchable accessibilityRole="imagebutton" accessibilityLabel={entry.name} onPress={onPress}>
         <DFastImage
           source={{ uri: addressOf(entry) }}
           resizeMode="cover"
           style={[tileSize, frameLine]}
         />
-      </Pressable>
+      </Touchable>
       <UploadTool entry={entry} retryText="重试" replaceText="重新选择" {...tools} />
     </View>
   );

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { PlayIcon } from '@/components/icons/media';
 import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
 import { secondFormat } from '@/core/format/time';
 import { ws } from '@/core/scale';
 import { VideoView } from '@/platform/videoView';
@@ -13,20 +14,15 @@ import { UploadTool, type EntryProps } from './GalleryTile';
 export function VideoTile({ entry, onPress, ...tools }: EntryProps) {
   const { width } = useWindowDimensions();
   const duration = fileOf(entry)?.duration;
+  const isUploaded = entry.status === 'done';
   return (
     <View style={[styles.box, { height: ((width - 2 * 15) * 9) / 16 }]}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="播放视频"
-        onPress={onPress}
-        style={styles.press}
-      >
+      <Touchable accessibilityLabel="播放视频" onPress={onPress} style={styles.press}>
         <VideoView uri={addressOf(entry)} paused muted resizeMode="cover" style={styles.video} />
-        <View>
-          <PlayIcon size={ws(36)} color="#c6af8c" />
-        </View>
+        {/* Positioned, as the video is, and so above it. The middle may be taken by how the upload stands. */}
+        <View>{isUploaded && <PlayIcon size={ws(36)} color="#c6af8c" />}</View>
         {!!duration && <Text style={styles.length}>{secondFormat(Math.round(duration))}</Text>}
-      </Pressable>
+      </Touchable>
       <UploadTool
         entry={entry}
         retryText="上传失败,请重试"
