@@ -8,7 +8,7 @@ import { styleConfig } from '@/components/theme/styleConfig';
 import { defaultHeaderUrl } from '@/core/defaults';
 import type { TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
-import { isFollowed, setFollowed } from '@/data/social/followed';
+import { isFollowed } from '@/data/social/followed';
 import { useAppSelector } from '@/store/hooks';
 import { getJuniorProtectEnabled } from '@/store/slices/runtime';
 
@@ -45,8 +45,6 @@ export function HeaderTitle({
             relationStatus={
               isFollowed(user) ? FOLLOW_STATUS.FOLLOWED_HIM : FOLLOW_STATUS.NO_RELATION
             }
-            onLike={() => setFollowed(aid, true)}
-            onUnlike={() => setFollowed(aid, false)}
           />
         </View>
       )}

@@ -8,6 +8,7 @@ import { BUS_EVENT_LIKE_UPDATE, EventBus } from '@/core/eventBus';
 import { log } from '@/core/log';
 import { ws } from '@/core/scale';
 import { followUser, unFollowUser } from '@/data/social/commands';
+import { setFollowed } from '@/data/social/followed';
 import { useGuest } from '@/hooks/useGuest';
 import { useAppSelector } from '@/store/hooks';
 import { getAppUid } from '@/store/slices/user';
@@ -82,9 +83,11 @@ export function LikeButton({
   const [asking, setAsking] = useState(false);
   if (ownId && ownId === String(target)) return null;
 
-  // Every button of this player listens, this one too.
-  const show = (_relation: string) =>
+  const show = (_relation: string) => {
+    setFollowed(target, _relation === FOLLOWED_HIM || _relation === FRIEND);
+    // Every button of this player listens, this one too.
     EventBus.emit(BUS_EVENT_LIKE_UPDATE, { target, _relation } satisfies LikeUpdate);
+  };
 
   const follow = async () => {
     try {

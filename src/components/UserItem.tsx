@@ -13,7 +13,7 @@ import { defaultHeaderUrl } from '@/core/defaults';
 import { safeJSONParse } from '@/core/json';
 import type { SocialUser, SocialUserExtra } from '@/core/records/social';
 import { ws } from '@/core/scale';
-import { isFollowed, setFollowed } from '@/data/social/followed';
+import { isFollowed } from '@/data/social/followed';
 
 interface UserItemProps {
   user: SocialUser;
@@ -68,8 +68,6 @@ export const UserItem = memo(
             relationStatus={
               isFollowed(user) ? FOLLOW_STATUS.FOLLOWED_HIM : FOLLOW_STATUS.NO_RELATION
             }
-            onLike={() => setFollowed(aid, true)}
-            onUnlike={() => setFollowed(aid, false)}
           />
         )}
       </Touchable>

@@ -13,7 +13,7 @@ import { safeJSONParse } from '@/core/json';
 import type { SocialUserExtra, TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
 import { readTitle } from '@/data/builds/content';
-import { isFollowed, setFollowed } from '@/data/social/followed';
+import { isFollowed } from '@/data/social/followed';
 import { usePush } from '@/hooks/usePush';
 import { useAppDispatch } from '@/store/hooks';
 import { showModal } from '@/store/slices/modal';
@@ -52,8 +52,6 @@ export function BDItemHeader({ item }: { item: TimelineItem }) {
         xs
         target={aid}
         relationStatus={isFollowed(user) ? FOLLOW_STATUS.FOLLOWED_HIM : FOLLOW_STATUS.NO_RELATION}
-        onLike={() => setFollowed(aid, true)}
-        onUnlike={() => setFollowed(aid, false)}
       />
       <Touchable accessibilityLabel="更多" hitSlop={MORE_REACH} onPress={openOperations}>
         <MoreDotIcon size={ws(18)} color={styleConfig.text.color.$inactive} />

@@ -14,7 +14,7 @@ import { defaultHeaderUrl } from '@/core/defaults';
 import { safeJSONParse } from '@/core/json';
 import type { SocialUserExtra, TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
-import { isFollowed, setFollowed } from '@/data/social/followed';
+import { isFollowed } from '@/data/social/followed';
 import { usePush } from '@/hooks/usePush';
 
 interface ItemHeaderProps {
@@ -77,8 +77,6 @@ export function ItemHeader({
           xs
           target={aid}
           relationStatus={isFollowed(user) ? FOLLOW_STATUS.FOLLOWED_HIM : FOLLOW_STATUS.NO_RELATION}
-          onLike={() => setFollowed(aid, true)}
-          onUnlike={() => setFollowed(aid, false)}
         />
         {onMore && (
           <Touchable
