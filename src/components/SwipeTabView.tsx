@@ -25,7 +25,6 @@ interface SwipeTabViewProps<Route extends TabRoute> {
   /** Called for a page once it is shown first; the page stays from then on. */
   renderScene: (scene: { route: Route }) => ReactNode;
   renderTabBar: (props: SwipeTabBarProps<Route>) => ReactNode;
-  swipeEnabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -35,7 +34,6 @@ export function SwipeTabView<Route extends TabRoute>({
   onIndexChange,
   renderScene,
   renderTabBar,
-  swipeEnabled,
   style,
 }: SwipeTabViewProps<Route>) {
   const { index: wanted, routes } = navigationState;
@@ -64,7 +62,7 @@ export function SwipeTabView<Route extends TabRoute>({
   return (
     <View style={[styles.view, style]}>
       <RenderedBar render={renderTabBar} bar={bar} />
-      <Pager ref={pager} position={position} initialPage={wanted} scrollEnabled={swipeEnabled}>
+      <Pager ref={pager} position={position} initialPage={wanted}>
         {routes.map((route) => (
           <View key={route.key} style={styles.page}>
             {shown.has(route.key) && renderScene({ route })}

@@ -33,7 +33,7 @@ const ORANGE = SKINS[1];
 const REACH = 8;
 
 /** The skin of a colour, orange for a colour that has none. */
-export function getTagSkin(tagColor: string) {
+function getTagSkin(tagColor: string) {
   const wanted = tagColor.toLowerCase();
   return SKINS.find(({ color }) => color.toLowerCase() === wanted) ?? ORANGE;
 }

@@ -7,14 +7,7 @@ import type { PagerProps } from './pager.types';
 
 const AnimatedPagerView = Animated.createAnimatedComponent(PagerView);
 
-export function Pager({
-  ref,
-  position,
-  initialPage = 0,
-  scrollEnabled,
-  children,
-  style,
-}: PagerProps) {
+export function Pager({ ref, position, initialPage = 0, children, style }: PagerProps) {
   const pager = useRef<PagerView>(null);
   useImperativeHandle(ref, () => ({ setPage: (page) => pager.current?.setPage(page) }));
 
@@ -31,7 +24,6 @@ export function Pager({
     <AnimatedPagerView
       ref={pager}
       initialPage={initialPage}
-      scrollEnabled={scrollEnabled}
       onPageScroll={onPageScroll as never}
       style={[{ flex: 1 }, style]}
     >

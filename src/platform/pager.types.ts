@@ -13,7 +13,6 @@ export interface PagerProps {
   /** Where the pager stands, as a fraction: 1.25 is a quarter of the way from page 1 to page 2. */
   position: SharedValue<number>;
   initialPage?: number;
-  scrollEnabled?: boolean;
   /** One element for each page, with a key. */
   children: ReactNode;
   style?: StyleProp<ViewStyle>;

@@ -6,14 +6,7 @@ import type { PagerProps } from './pager.types';
 /** One swipe moves one page, however fast it is. */
 const pageStyle = { height: '100%', scrollSnapAlign: 'start', scrollSnapStop: 'always' };
 
-export function Pager({
-  ref,
-  position,
-  initialPage = 0,
-  scrollEnabled = true,
-  children,
-  style,
-}: PagerProps) {
+export function Pager({ ref, position, initialPage = 0, children, style }: PagerProps) {
   const scroller = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
   useImperativeHandle(ref, () => ({
@@ -35,7 +28,6 @@ export function Pager({
         <ScrollView
           ref={scroller}
           horizontal
-          scrollEnabled={scrollEnabled}
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={1}
           onScroll={({ nativeEvent }) => {

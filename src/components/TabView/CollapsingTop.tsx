@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
@@ -15,7 +15,6 @@ interface CollapsingTopProps {
   renderTabBar: (props: TabBarProps) => ReactNode;
   onHeaderLayout: ViewProps['onLayout'];
   onTabBarLayout: ViewProps['onLayout'];
-  style?: StyleProp<ViewStyle>;
 }
 
 /** The header over the tab bar. Both move up while the page below scrolls. */
@@ -25,7 +24,6 @@ export function CollapsingTop({
   renderTabBar,
   onHeaderLayout,
   onTabBarLayout,
-  style,
 }: CollapsingTopProps) {
   const { scrollY, dragged, collapsed } = useTabs();
   const { gesture, wheelProps } = useHeaderDrag(scrollY, dragged);
@@ -34,7 +32,7 @@ export function CollapsingTop({
   }));
   return (
     <GestureDetector gesture={gesture} touchAction="pan-x">
-      <Animated.View {...wheelProps} style={[styles.top, style, collapsing]}>
+      <Animated.View {...wheelProps} style={[styles.top, collapsing]}>
         <View onLayout={onHeaderLayout} style={styles.header}>
           <RenderedBar render={renderHeader} bar={bar} />
         </View>

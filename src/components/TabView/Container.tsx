@@ -41,8 +41,6 @@ export interface TabBarProps {
 
 export interface TabsHandle {
   jumpToTab: (name: string) => void;
-  getFocusedTab: () => string;
-  getCurrentIndex: () => number;
 }
 
 export interface TabsContainerProps {
@@ -61,8 +59,6 @@ export interface TabsContainerProps {
   initialTabName?: string;
   onIndexChange?: (index: number) => void;
   containerStyle?: StyleProp<ViewStyle>;
-  headerContainerStyle?: StyleProp<ViewStyle>;
-  scrollEnabled?: boolean;
 }
 
 type TabElement = ReactElement<TabProps>;
@@ -102,8 +98,6 @@ export function Container({
   initialTabName,
   onIndexChange,
   containerStyle,
-  headerContainerStyle,
-  scrollEnabled,
 }: TabsContainerProps) {
   const { tabs, names, tabProps } = useTabElements(children);
   const [initialPage] = useState(() => Math.max(0, names.indexOf(initialTabName ?? '')));
@@ -135,11 +129,7 @@ export function Container({
     if (page === index.get()) scrollers.current.get(name)?.scrollToStart();
     else if (page >= 0) slideTo(page);
   };
-  useImperativeHandle(ref, () => ({
-    jumpToTab,
-    getFocusedTab: () => names[focused],
-    getCurrentIndex: () => focused,
-  }));
+  useImperativeHandle(ref, () => ({ jumpToTab }));
 
   const context: TabsContextValue = {
     index,
@@ -166,12 +156,7 @@ export function Container({
       <FocusedTabContext value={names[focused]}>
         <View style={[styles.container, containerStyle]} onLayout={onContainerLayout}>
           {containerHeight > 0 && (
-            <Pager
-              ref={pager}
-              position={position}
-              initialPage={initialPage}
-              scrollEnabled={scrollEnabled}
-            >
+            <Pager ref={pager} position={position} initialPage={initialPage}>
               {tabs.map((tab, place) => (
                 <Page key={tab.props.name} name={tab.props.name} index={place}>
                   {(!lazy || shown.has(tab.props.name)) && tab}
@@ -185,7 +170,6 @@ export function Container({
             renderTabBar={renderTabBar}
             onHeaderLayout={onHeaderLayout}
             onTabBarLayout={onTabBarLayout}
-            style={headerContainerStyle}
           />
         </View>
       </FocusedTabContext>
