@@ -57,5 +57,13 @@ export function ImageView({
 }
 
 const styles = StyleSheet.create({
-  image: { position: 'relative', zIndex: 0, flexShrink: 0, minWidth: 0, minHeight: 0 },
+  image: {
+    position: 'relative',
+    zIndex: 0,
+    // An edge lies inside the picture's size, as on a phone.
+    boxSizing: 'border-box',
+    flexShrink: 0,
+    minWidth: 0,
+    minHeight: 0,
+  },
 });
