@@ -101,7 +101,7 @@ export function PagingCarousel<Item>({
     .onStart(({ translationX }) => {
       grab();
       lastX.set(translationX);
-      scheduleOnRN(setHeld, true);
+      if (turnsEvery) scheduleOnRN(setHeld, true);
     })
     .onUpdate(({ translationX }) => {
       drag(translationX - lastX.get());
