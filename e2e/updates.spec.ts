@@ -33,7 +33,8 @@ test('new scripts are put to the player once', async ({ phone, services }) => {
   const drawer = await openDrawer(phone);
   await drawer.getByText('检查更新').tap();
   await expect(page.getByText('目前已经是最新版本')).toBeVisible();
-  // It takes effect at the next start.
+  // It is still on its way then, and takes effect at the next start.
+  await expect.poll(() => page.evaluate(() => localStorage['hotUpdate.next'])).toBeTruthy();
   await page.reload();
   await expect(page.getByTestId('tab-bar')).toBeVisible();
   expect(await page.evaluate(() => localStorage['hotUpdate.running'])).toMatch(/^[0-9a-f]{64}$/);
