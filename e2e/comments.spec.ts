@@ -42,6 +42,32 @@ test('a comment survives a refusal and a lost connection, and is there once', as
   await expect(page.getByText(`评论 ${before + 1}`)).toBeVisible();
 });
 
+test('neither a lost connection nor a lost login takes a comment away', async ({
+  phone,
+  services,
+}) => {
+  const { page } = phone;
+  const field = page.getByRole('textbox');
+  for (const text of ['第一句', '第二句']) {
+    services.world.events.emit('close');
+    await field.fill(text);
+    await publish(phone);
+    await expect(page.getByText(text)).toBeVisible({ timeout: 3000 });
+    await page.getByText('请输入评论').first().tap();
+  }
+
+  services.world.control.add({ target: '3/11', code: 40011, inHeader: true, times: 1 });
+  await field.fill('第三句');
+  await publish(phone);
+  await expect(page.getByText('登录过期，请重新登录')).toBeVisible();
+  await expect(page.getByText(/^评论 \d/)).toBeVisible();
+  await page.getByText('请输入评论').first().tap();
+  await expect(field).toHaveValue('第三句');
+  await publish(phone);
+  await expect(page.getByText('评论成功').last()).toBeVisible();
+  await expect(page.getByText('第三句')).toBeVisible();
+});
+
 test('a reply in a thread names whom it answers, and the post counts it', async ({
   phone,
   services,
