@@ -1,9 +1,10 @@
 import { useRoute } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useRef, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CommentItem } from '@/components/comments/CommentItem';
 import { MainComment } from '@/components/comments/MainComment';
+import { Retry } from '@/components/comments/Retry';
 import type { ThreadParams } from '@/components/comments/threadParams';
 import { useComments } from '@/components/comments/useComments';
 import { useShowNewest } from '@/components/comments/useShowNewest';
@@ -57,7 +58,13 @@ export function BaseComments({ from }: { from: CommentFrom }) {
             <MainComment from={from} />
             <Divider type="solid" height={ws(6)} />
             {isPending && <Block type="loading" description="加载中..." />}
-            {isError && <Block type="error" description="出错了..." />}
+            {isError && (
+              <Block
+                type="error"
+                description="出错了..."
+                operate={<Retry onPress={() => void refresh()} />}
+              />
+            )}
             {isEmpty && <Block type="empty" description="暂无数据..." />}
           </>
         }
@@ -72,7 +79,7 @@ export function BaseComments({ from }: { from: CommentFrom }) {
   );
 }
 
-function Block(props: { type: 'loading' | 'error' | 'empty'; description: string }) {
+function Block(props: ComponentProps<typeof Status>) {
   return (
     <View style={styles.block}>
       <Status {...props} />

@@ -1,7 +1,7 @@
+import { Retry } from '@/components/comments/Retry';
 import { Empty } from '@/components/Empty';
 import { PageErrorIcon } from '@/components/icons/placeholders';
 import { Loading } from '@/components/Loading';
-import { Text } from '@/components/Text';
 import { ws } from '@/core/scale';
 
 interface ListStatusRowProps {
@@ -17,9 +17,7 @@ export function ListStatusRow({ query, emptyText }: ListStatusRowProps) {
   if (!query.isError) return <Empty description={emptyText} />;
   return (
     <Empty Icon={PageErrorIcon} description="加载失败">
-      <Text.Main accessibilityRole="button" mt={ws(12)} onPress={() => void query.refresh()}>
-        重试
-      </Text.Main>
+      <Retry onPress={() => void query.refresh()} />
     </Empty>
   );
 }

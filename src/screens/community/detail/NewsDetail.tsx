@@ -58,11 +58,17 @@ export function NewsDetail() {
   const { videoHeight } = useVideo();
   const video = detail?.media_type === MEDIA_TYPE.VIDEO ? detail.media_url?.[0] : undefined;
 
+  const retry = () => {
+    reload();
+    // What took the post away has mostly taken its comments, too.
+    if (comments.commentState.isError) void comments.commentState.refresh();
+  };
+
   const frame = {
     ref: list,
     scrollY,
     ...opening,
-    header: <THeader detail={detail} status={status} onRetry={reload} />,
+    header: <THeader detail={detail} status={status} onRetry={retry} />,
     sectionHeader: (
       <TabBar
         detail={detail}

@@ -1,9 +1,9 @@
+import { Retry } from '@/components/comments/Retry';
 import { Divider } from '@/components/Divider';
 import { Empty } from '@/components/Empty';
 import { PageErrorIcon } from '@/components/icons/placeholders';
 import { Loading } from '@/components/Loading';
 import { NewsItem } from '@/components/post/NewsItem';
-import { Text } from '@/components/Text';
 import { MEDIA_TYPE } from '@/core/enums/content';
 import type { TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
@@ -28,9 +28,7 @@ export function THeader({ detail, status, onRetry }: THeaderProps) {
   if (status === 'failed') {
     return (
       <Empty Icon={PageErrorIcon} description="获取动态详情失败">
-        <Text.Main accessibilityRole="button" mt={ws(12)} onPress={onRetry}>
-          重试
-        </Text.Main>
+        <Retry onPress={onRetry} />
       </Empty>
     );
   }
