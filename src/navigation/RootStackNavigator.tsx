@@ -16,6 +16,7 @@ import { ROUTE_NAMES, ROUTES, TAB_PATHS, type RouteRecord } from '@/core/routes'
 import { getStorageStringItem } from '@/core/storage';
 import { STORAGE_KEY_JUNIOR_PROTECT_PASSWORD } from '@/core/storageKeys';
 import { useCommonConfig } from '@/data/config/useCommonConfig';
+import { prefetchLatestPosts } from '@/data/timeline/queries';
 import { useFooterBarHeight } from '@/hooks/useFooterBarHeight';
 import { useLogin } from '@/hooks/useLogin';
 import { preloadHome } from '@/navigation/preload';
@@ -55,6 +56,8 @@ export function RootStackNavigator() {
   const { getTopListDetail } = useCommonConfig();
   useLogin(useReviewStage());
 
+  useEffect(() => preloadHome(), []);
+
   useEffect(() => {
     void getStorageStringItem(STORAGE_KEY_JUNIOR_PROTECT_PASSWORD).then((pin) => {
       if (pin) dispatch(setJuniorProtectEnabled(true));
@@ -63,6 +66,7 @@ export function RootStackNavigator() {
 
   useEffect(() => {
     if (!initialized) return;
+    void prefetchLatestPosts();
     void getTopListDetail();
     const timer = setTimeout(() => hideStartScreen(), HIDE_START_SCREEN_AFTER_MS);
     return () => clearTimeout(timer);
@@ -87,11 +91,7 @@ function findIntent(state: StackState): IntentState {
 function RouteWatcher({ state, children }: { state: StackState; children: ReactNode }) {
   const dispatch = useAppDispatch();
   const front = state.routes[state.index];
-  const isSplash = front.name === 'splashScreen';
   useAccessGate(front);
-  useEffect(() => {
-    if (isSplash) preloadHome();
-  }, [isSplash]);
   useEffect(() => {
     dispatch(updateIntentState(findIntent(state)));
   }, [dispatch, state]);

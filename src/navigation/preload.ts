@@ -5,10 +5,11 @@ import { ROOT_SCREENS, TAB_SCREENS } from '@/navigation/screens';
 /** Whoever opens one that didn't load tries again, and tells of a failure. */
 const load = ({ preload }: Loadable) => preload().catch(() => {});
 
-/** Makes the home ready while the splash picture shows. */
+/** Makes the home ready while the first login is on its way. */
 export function preloadHome(): void {
   void load(ROOT_SCREENS.drawerScreen);
   void load(TAB_SCREENS.articleScreen);
+  void load(TAB_SCREENS.newsHomeScreen);
 }
 
 /** Fetches, one after another, what a single tap on the home can open, so that it opens at once. */

@@ -6,6 +6,7 @@ import * as commands from '@/data/account/commands';
 import { connectSocial } from '@/data/social/connection';
 import { accountBridge } from '@/platform/accountBridge';
 import { setSystemNotifiers } from '@/store/slices/notify';
+import { updateNewsInfo } from '@/store/slices/newsCreate';
 import { setInitialized } from '@/store/slices/runtime';
 import { setUserInfo } from '@/store/slices/user';
 import { store } from '@/store/store';
@@ -134,6 +135,28 @@ describe('login', () => {
     expect(connections()).toEqual(['social 5', 'guest']);
     expect(current().user.userInfo).toBeNull();
     expect(await AsyncStorage.getItem('loginToken')).toBe('token 5');
+  });
+
+  test('one that reaches no server keeps the stored login, and can be tried again', async () => {
+    await AsyncStorage.setItem('loginToken', 'earlier');
+    store.dispatch(setInitialized(false));
+    server.authUserLogin.mockRejectedValueOnce(new TypeError('Network request failed'));
+    await loginWithTicket('5');
+    expect(getSession().status).toBe('failed');
+    expect(accountBridge.logout).not.toHaveBeenCalled();
+    await loginWithTicket('5');
+    expect(getSession().status).toBe('ready');
+    expect(connections()).toEqual(['social 5']);
+  });
+
+  test('a draft waits for its own player, and is gone for the next', async () => {
+    await loginWithTicket('5');
+    store.dispatch(updateNewsInfo({ content: '还没写完' }));
+    await logout();
+    await loginWithTicket('5');
+    expect(current().newsCreate.newsInfo.content).toBe('还没写完');
+    await loginWithTicket('6');
+    expect(current().newsCreate.newsInfo.content).toBe('');
   });
 
   test('closing its page leaves an account alone whose login still holds', async () => {

@@ -1,4 +1,5 @@
 import { ECode } from '@/core/enums/replyCode';
+import { isUnreachable } from '@/core/isUnreachable';
 import { log } from '@/core/log';
 import { queryClient } from '@/core/queries';
 import type { LoginReply } from '@/core/records/account';
@@ -17,6 +18,7 @@ import { connectSocial } from '@/data/social/connection';
 import { accountBridge } from '@/platform/accountBridge';
 import { hotUpdate } from '@/platform/hotUpdate';
 import { setCurrentRoleIndex as setBdRoleIndex } from '@/store/slices/bd';
+import { dropAllDrafts } from '@/store/slices/newsCreate';
 import { resetUnReadNotifyCountInfo, setSystemNotifiers } from '@/store/slices/notify';
 import { setInitialized, updateIpInfo, updateToken } from '@/store/slices/runtime';
 import { setCurrentRoleIndex as setScoreRoleIndex } from '@/store/slices/score';
@@ -34,6 +36,8 @@ const inTurn = createTurns();
 let refreshTimer: ReturnType<typeof setInterval> | undefined;
 let bridgeTimer: ReturnType<typeof setTimeout> | undefined;
 let latestTicket = '';
+/** The account that was logged in last in this run. */
+let latestUserId = '';
 /** The servers don't take the stored login, or haven't been asked yet. */
 let isLoginInDoubt = false;
 
@@ -82,6 +86,9 @@ async function storeLogin(login: LoginReply): Promise<void> {
   });
   dropRoleLoads();
   forgetAccountData();
+  // What one player has begun to write is not for the next one's eyes.
+  if (latestUserId && latestUserId !== userId) store.dispatch(dropAllDrafts());
+  latestUserId = userId;
   await setStorageItem(STORAGE_KEY_TOKEN, login.token);
   await setStorageItem(STORAGE_KEY_APP_UID, userId);
   store.dispatch(updateToken(login.token));
@@ -103,8 +110,16 @@ function tellBridge(loginJson: string): void {
   accountBridge.setPropStrOnLoginSuccess(ids.sdkUid ?? '', ids.aid ?? '', loginJson);
 }
 
+/** Nobody refused the login: the account SDK keeps it, and the start picture or the next press tries it again. */
+function waitForServer(): void {
+  const { initialized } = store.getState().runtime;
+  if (initialized) showToast('登录失败');
+  setSession({ status: initialized ? 'ready' : 'failed' });
+}
+
 async function failLogin(error: unknown): Promise<void> {
   log.info('login failed', error);
+  if (isUnreachable(error)) return waitForServer();
   showToast('登录失败');
   accountBridge.logout();
   if (getUserInfo(store.getState())) {

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { CATEGORY } from '@/core/enums/content';
 import { keepPatches } from '@/core/patchedPages';
+import { queryClient } from '@/core/queries';
 import { SHIELD_TIMELINE_LIST_KEY } from '@/core/storageKeys';
 import { CacheKey } from '@/data/social/cacheKey';
 import {
@@ -32,6 +33,7 @@ export function useTimelinePages(
   queryKey: QueryKey,
   load: (param: PageParam) => Promise<TimelinePage>,
   enabled = true,
+  staleTime = 0,
 ) {
   const client = useQueryClient();
   const query = useInfiniteQuery({
@@ -40,6 +42,7 @@ export function useTimelinePages(
     initialPageParam: FIRST_PAGE,
     getNextPageParam: (last) => last.next,
     enabled,
+    staleTime,
     structuralSharing: keepPatches,
   });
 
@@ -56,9 +59,11 @@ export function useTimelinePages(
 
 type LoadFeed = typeof getTopHotTimeLine;
 
-function useFeed(name: string, loadFeed: LoadFeed, enabled: boolean, category: string) {
-  const queryKey = [name, category];
-  const load = (param: PageParam) =>
+/** A feed asked for again within this time is shown as it is; pulling it down always asks. */
+const FEED_FRESH_MS = 60_000;
+
+const feedLoader =
+  (queryKey: QueryKey, loadFeed: LoadFeed, category: string) => (param: PageParam) =>
     loadTimelinePage(
       queryKey,
       param,
@@ -69,7 +74,25 @@ function useFeed(name: string, loadFeed: LoadFeed, enabled: boolean, category: s
       },
       { shield: true },
     );
-  const feed = useTimelinePages(queryKey, load, enabled);
+
+const latestKey = (category: string) => [CacheKey.GetTimeLineListByTime, category];
+
+/** Fetches the community's first posts before the player gets there. */
+export function prefetchLatestPosts(): Promise<void> {
+  const queryKey = latestKey(CATEGORY.NEWS);
+  const load = feedLoader(queryKey, getTimeLineListByTime, CATEGORY.NEWS);
+  return queryClient.prefetchInfiniteQuery({
+    queryKey,
+    queryFn: ({ pageParam }) => load(pageParam),
+    initialPageParam: FIRST_PAGE,
+    getNextPageParam: (last: TimelinePage) => last.next,
+    staleTime: FEED_FRESH_MS,
+  });
+}
+
+function useFeed(queryKey: QueryKey, loadFeed: LoadFeed, enabled: boolean, category: string) {
+  const load = feedLoader(queryKey, loadFeed, category);
+  const feed = useTimelinePages(queryKey, load, enabled, FEED_FRESH_MS);
 
   // The pinned posts come on their own, now and then after the feed.
   const pinned = useAppSelector(getTopNewsList);
@@ -82,10 +105,10 @@ function useFeed(name: string, loadFeed: LoadFeed, enabled: boolean, category: s
 }
 
 export const useHotTimelines = (enabled: boolean, category: string) =>
-  useFeed(CacheKey.GetTopHotTimeLine, getTopHotTimeLine, enabled, category);
+  useFeed([CacheKey.GetTopHotTimeLine, category], getTopHotTimeLine, enabled, category);
 
 export const useTimelinesByTime = (enabled: boolean, category: string) =>
-  useFeed(CacheKey.GetTimeLineListByTime, getTimeLineListByTime, enabled, category);
+  useFeed(latestKey(category), getTimeLineListByTime, enabled, category);
 
 interface TopicList {
   topic_name: string;

@@ -210,6 +210,10 @@ const newsCreateSlice = createSlice({
       if (draftId === state.draftId) beginDraft(state);
       else state.waitingDrafts = state.waitingDrafts.filter((draft) => draft.draftId !== draftId);
     },
+    dropAllDrafts(state) {
+      state.waitingDrafts = [];
+      beginDraft(state);
+    },
   },
   selectors: {
     getDraftId: (state) => state.draftId,
@@ -241,6 +245,7 @@ export const {
   updateNewServerTeamDetail,
   setCurrentRoleIndex,
   resetNewsInfo,
+  dropAllDrafts,
 } = newsCreateSlice.actions;
 export const {
   getDraftId,
