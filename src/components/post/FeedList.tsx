@@ -6,7 +6,6 @@ import { Divider } from '@/components/Divider';
 import { List, type ListHandle } from '@/components/List';
 import { FeedFooter, type Feed } from '@/components/post/FeedFooter';
 import { NewsItem, type NewsItemProps } from '@/components/post/NewsItem';
-import type { TimelineItem } from '@/core/records/social';
 
 export interface FeedListHandle {
   /** Back to the first post, for a list that is scrolled beyond it. */
@@ -25,10 +24,6 @@ interface FeedListProps extends Pick<NewsItemProps, 'from'> {
   onRefresh: () => void;
   scrollY?: SharedValue<number>;
 }
-
-/** Posts of one type are built alike, so that one can take over the views of another. */
-const typeOf = ({ media_type, media_url, reply_to_timeline, columns }: TimelineItem) =>
-  [media_type, media_url?.length, !!reply_to_timeline, !!columns?.length].join();
 
 const renderSeparator = () => <Divider type="solid" />;
 
@@ -65,7 +60,6 @@ export function FeedList({
       data={feed.posts}
       keyExtractor={({ message_id }) => message_id}
       reuseRows
-      getItemType={typeOf}
       renderItem={({ item }) => (
         <NewsItem item={item} from={from} dividerShow={false} isSetTop={item.isSetTopByAdmin} />
       )}
