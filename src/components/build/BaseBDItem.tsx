@@ -36,14 +36,10 @@ export interface BaseBDItemProps {
 const CARD_PIXELS = 945;
 
 function CardPicture({ media }: { media?: TimelineMedia }) {
-  if (!media?.url) return <View style={styles.picture} />;
+  if (!media?.url) return null;
   const { url } = media;
   const uri = isWiderThan(media, CARD_PIXELS) ? getFilePickerURL({ url, w: CARD_PIXELS }) : url;
-  return (
-    <View style={styles.picture}>
-      <DFastImage source={{ uri }} resizeMode="contain" style={styles.fill} />
-    </View>
-  );
+  return <DFastImage source={{ uri }} resizeMode="contain" style={styles.fill} />;
 }
 
 /** What every card of a shared build shows: its title, its tags and its picture. */
@@ -64,6 +60,7 @@ function Card({
 }: BaseBDItemProps & { item: TimelineItem }) {
   const push = usePush();
   const isTop = type === 'topBD';
+  const hasFrame = isTop || showBorder;
   const extra: TimelineExtra | null =
     typeof item.extra === 'string' ? safeJSONParse(item.extra) : item.extra;
   const { title = '', topics } = formatContentInfo(extra?.contentInfo);
@@ -79,8 +76,8 @@ function Card({
       }
     >
       {header?.()}
-      <View style={styles.content}>
-        {(isTop || showBorder) && (
+      <View style={hasFrame ? styles.framed : styles.plain}>
+        {hasFrame && (
           <DFastImage
             source={images['bd/peizhuang-diban'].source}
             resizeMode="stretch"
@@ -103,7 +100,9 @@ function Card({
             <TopicTag key={`${tag} ${index}`} content={tag} size="s" />
           ))}
         </View>
-        <CardPicture media={item.media_url?.[0]} />
+        <View style={[styles.picture, !hasFrame && styles.ground]}>
+          <CardPicture media={item.media_url?.[0]} />
+        </View>
         {footer?.()}
       </View>
     </Touchable>
@@ -111,12 +110,14 @@ function Card({
 }
 
 const styles = StyleSheet.create({
-  content: { padding: ws(11) },
+  framed: { padding: ws(11) },
+  plain: { paddingBottom: ws(10) },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: ws(6), marginBottom: ws(6) },
   titleBox: { width: 'auto', flexShrink: 1 },
   title: { fontSize: ws(15), lineHeight: ws(20) },
   topTitle: { color: styleConfig.text.color.$light },
   tags: { flexDirection: 'row', flexWrap: 'wrap', columnGap: ws(6) },
-  picture: { height: ws(121.67), padding: ws(8) },
+  picture: { height: ws(121.67), padding: ws(8), marginBottom: ws(8) },
+  ground: { backgroundColor: styleConfig.background.$dark },
   fill: { width: '100%', height: '100%' },
 });

@@ -17,19 +17,20 @@ export function SinglePicture({ media, onPress }: SinglePictureProps) {
   const window = useWindowDimensions();
   const box = singlePictureBox(media, window);
   const isLong = isLongPicture(media, window);
+  const whole = isLong ? box : fitPicture(media, box);
   return (
     <Pressable
       accessibilityRole="imagebutton"
       accessibilityLabel="查看图片"
       onPress={onPress}
-      style={[styles.box, box, isLong && styles.ground]}
+      style={[styles.box, box, whole === box && styles.ground]}
     >
       {!!media.url && (
         <DFastImage
           source={{ uri: media.url }}
           resizeMode="contain"
           // The line follows the picture, not the room around it.
-          style={[styles.picture, isLong ? box : fitPicture(media, box), frameLine]}
+          style={[styles.picture, whole, frameLine]}
         />
       )}
       {isLong && <LongPictureMark />}
