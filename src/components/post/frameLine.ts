@@ -2,5 +2,5 @@
 export const frameLine = {
   borderWidth: 0.5,
   borderStyle: 'solid',
-  borderColor: 'rgba(217, 186, 131, 0.28)',
+  borderColor: '#5D4F3A',
 } as const;
