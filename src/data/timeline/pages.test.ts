@@ -1,0 +1,49 @@
+import type { PinnedPost } from '@/core/records/config';
+import type { TimelineItem } from '@/core/records/social';
+import { SHIELD_TIMELINE_LIST_KEY } from '@/core/storageKeys';
+import { updateTopNewsList } from '@/store/slices/commonConfig';
+import { store } from '@/store/store';
+
+import { flattenTimeline, loadTimelinePage, toFeedPage, type TimelinePage } from './pages';
+import { addToIdList } from './shieldList';
+
+const post = (message_id: string, ts: number) =>
+  ({ message_id, ts, columns: [] as string[] }) as TimelineItem;
+const idsOf = (posts: TimelineItem[]) => posts.map((item) => item.message_id).join('');
+
+const pin = (...posts: TimelineItem[]) =>
+  store.dispatch(updateTopNewsList(posts as unknown as PinnedPost[]));
+afterEach(() => pin());
+
+test('pinned posts stand on the first page only, and only an empty page ends a feed', () => {
+  pin(post('p', 3), post('q', 2));
+  expect(idsOf(toFeedPage([post('a', 9), post('p', 3)], true).items)).toBe('qpa');
+  expect(idsOf(toFeedPage([post('b', 4), post('p', 3)], false).items)).toBe('b');
+  expect(toFeedPage([post('b', 4), post('p', 3)], false).next).toBe(3);
+  expect(toFeedPage([], true).next).toBe(3);
+  expect(toFeedPage([], false).next).toBeUndefined();
+});
+
+test('a page of hidden posts is followed by the next at once', async () => {
+  await addToIdList(SHIELD_TIMELINE_LIST_KEY, 'a');
+  await addToIdList(SHIELD_TIMELINE_LIST_KEY, 'b');
+  await addToIdList(SHIELD_TIMELINE_LIST_KEY, 'b');
+  const service: Record<number, TimelineItem[]> = {
+    0: [post('a', 9), post('b', 8)],
+    8: [post('c', 7), post('a', 6)],
+  };
+  const load = jest.fn(async (start: number) => toFeedPage(service[start], false));
+  const page = await loadTimelinePage(['feed'], { start: 0, pageIndex: 2 }, load, { shield: true });
+  expect(idsOf(page.data)).toBe('c');
+  expect(page.data[0]).toMatchObject({ page: 2, pageIndex: 0 });
+  expect(page.next).toEqual({ start: 6, pageIndex: 3 });
+  expect(load).toHaveBeenCalledTimes(2);
+});
+
+test('a post that the service sends on two pages is listed once', () => {
+  const pages = [
+    [post('a', 9), post('b', 8)],
+    [post('b', 8), post('c', 7)],
+  ];
+  expect(idsOf(flattenTimeline(pages.map((data) => ({ data }) as TimelinePage)))).toBe('abc');
+});
