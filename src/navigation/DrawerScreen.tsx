@@ -4,6 +4,7 @@ import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';
 import { DrawerContent } from '@/navigation/drawer/DrawerContent';
+import { WhenIdle } from '@/navigation/drawer/WhenIdle';
 import { MainScreen } from '@/navigation/MainScreen';
 
 const Drawer = createDrawerNavigator();
@@ -17,7 +18,11 @@ export function DrawerScreen() {
         id="LeftDrawerNavigator"
         initialRouteName="Main"
         backBehavior="initialRoute"
-        drawerContent={() => <DrawerContent />}
+        drawerContent={() => (
+            <WhenIdle>
+              <DrawerContent />
+            </WhenIdle>
+          )}
         screenOptions={{
           headerShown: false,
           swipeEnabled: false,
