@@ -6,13 +6,13 @@ import { SHIELD_TIMELINE_LIST_KEY } from '@/core/storageKeys';
 import { showToast } from '@/core/toast';
 import { userReport } from '@/data/config/commands';
 import { deleteTimeLine } from '@/data/social/commands';
-import { removeOneTimeline } from '@/data/timeline/patch';
+import { removePostEverywhere } from '@/data/timeline/patch';
 import { addToIdList } from '@/data/timeline/shieldList';
 
 /** Hides a post on this phone, for good. */
 export async function shieldPost(post: TimelineItem): Promise<void> {
   await addToIdList(SHIELD_TIMELINE_LIST_KEY, post.message_id);
-  removeOneTimeline({ deleteItem: post });
+  removePostEverywhere(post);
   showToast('屏蔽成功');
 }
 
@@ -36,7 +36,7 @@ export async function deletePost(post: TimelineItem): Promise<boolean> {
     showToast('删除失败');
     return false;
   }
-  removeOneTimeline({ deleteItem: post });
+  removePostEverywhere(post);
   EventBus.emit(BUS_EVENT_POST_DELETE, post.message_id);
   showToast('已删除');
   return true;

@@ -7,7 +7,7 @@ import type { TimelineItem } from '@/core/records/social';
 
 import { formatTimelinePage } from './format';
 import { loadTimelinePage, type TimelinePage } from './pages';
-import { pinInTimeline, removeOneTimeline, updateTimeline } from './patch';
+import { pinInTimeline, removeOneTimeline, removePostEverywhere, updateTimeline } from './patch';
 import { useTimelinePages } from './queries';
 
 const KEY = ['feed', 'community'];
@@ -52,6 +52,22 @@ test.each([
   const liked = cached().flatMap(({ data }) => data.filter((item) => item.liked));
   expect(liked.map((item) => item.message_id)).toEqual(changed ? [changed] : []);
   expect(shown()).toBe('ab cd');
+});
+
+test('a like, and the removal of a post, show in every list that has it', () => {
+  fill('ab', 'cd');
+  const other = ['topic'];
+  const data = formatTimelinePage(posts('xc'), other, 0);
+  queryClient.setQueryData(other, { pages: [{ data, pageIndex: 0 }], pageParams: [] });
+  const others = () =>
+    queryClient.getQueryData<{ pages: TimelinePage[] }>(other)!.pages.flatMap((page) => page.data);
+
+  updateTimeline({ modifyItem: { ...cached()[1].data[0], liked: true, like_count: 8 } });
+  expect(others()).toEqual([data[0], expect.objectContaining({ liked: true, like_count: 8 })]);
+
+  removePostEverywhere(data[1]);
+  expect(others()).toHaveLength(1);
+  expect(shown()).toBe('ab d');
 });
 
 test('a new post stands first, and the posts behind it know their new places', () => {

@@ -1,4 +1,4 @@
-import type { InfiniteData, QueryKey } from '@tanstack/react-query';
+import { hashKey, type InfiniteData, type QueryKey } from '@tanstack/react-query';
 
 import { log } from '@/core/log';
 import { succeed } from '@/core/patchedPages';
@@ -8,6 +8,7 @@ import { formatTimelinePage, pinPosts } from '@/data/timeline/format';
 import type { TimelinePage } from '@/data/timeline/pages';
 
 type TimelineList = InfiniteData<TimelinePage>;
+type Place = [page: number, index: number];
 
 const patchList = (key: QueryKey, change: (list: TimelineList) => TimelineList) =>
   queryClient.setQueryData(key, (list: TimelineList | undefined) =>
@@ -15,7 +16,7 @@ const patchList = (key: QueryKey, change: (list: TimelineList) => TimelineList) 
   );
 
 /** Where a post stands: at its remembered place, or, when another has taken that, wherever the list has it. */
-function findPlace({ pages }: TimelineList, post: TimelineItem): [number, number] | undefined {
+function findPlace({ pages }: TimelineList, post: TimelineItem): Place | undefined {
   const { page, pageIndex, message_id } = post;
   if (page === undefined || pageIndex === undefined) return undefined;
   const there = pages[page]?.data[pageIndex];
@@ -44,9 +45,56 @@ function replacePost(list: TimelineList, post: TimelineItem): TimelineList {
   return withPage(list, page, data);
 }
 
+function withoutPost(list: TimelineList, [page, index]: Place, key: QueryKey): TimelineList {
+  const data = list.pages[page].data.filter((_, place) => place !== index);
+  return withPage(list, page, formatTimelinePage(data, key, page));
+}
+
 function insertPost(list: TimelineList, post: TimelineItem, cacheKey: QueryKey): TimelineList {
   const others = list.pages[0].data.filter((item) => item.message_id !== post.message_id);
   return withPage(list, 0, formatTimelinePage([post, ...others], cacheKey, 0));
+}
+
+const isTimelineList = (list: unknown): list is TimelineList =>
+  Array.isArray((list as TimelineList | undefined)?.pages?.[0]?.data);
+
+/** Changes the row of one post in every cached list but its own; other rows are not drawn anew. */
+function patchOthers(
+  messageId: string,
+  ownKey: QueryKey | undefined,
+  change: (list: TimelineList, place: Place, key: QueryKey) => TimelineList,
+): void {
+  for (const [key, list] of queryClient.getQueriesData({})) {
+    if (!isTimelineList(list) || (ownKey && hashKey(key) === hashKey(ownKey))) continue;
+    for (const [page, { data }] of list.pages.entries()) {
+      const index = data.findIndex((post) => post?.message_id === messageId);
+      if (index < 0) continue;
+      queryClient.setQueryData(key, change(list, [page, index], key));
+      break;
+    }
+  }
+}
+
+/** What the players' actions change about a post, wherever it shows. */
+const SHARED_STATE = [
+  'liked',
+  'like_count',
+  'comment_count',
+  'reply_count',
+  'added_favourite',
+  'favourite_count',
+  'config_server',
+] as const;
+
+function shareState(post: TimelineItem): void {
+  const state = Object.fromEntries(
+    SHARED_STATE.filter((field) => post[field] !== undefined).map((field) => [field, post[field]]),
+  );
+  patchOthers(post.message_id, post.cacheKey, (list, [page, index]) => {
+    const data = [...list.pages[page].data];
+    data[index] = { ...data[index], ...state, freshTime: Date.now() };
+    return withPage(list, page, data);
+  });
 }
 
 interface TimelineUpdate {
@@ -58,8 +106,12 @@ interface TimelineUpdate {
   cacheKey?: QueryKey;
 }
 
-/** Changes a cached list in place. One that isn't cached is left alone: the service knows it all when it is loaded. */
+/**
+ * Changes a cached list in place, and the likes and counts of the changed post in all others too. A list that isn't
+ * cached is left alone: the service knows it all when it is loaded.
+ */
 export function updateTimeline({ newItem, modifyItem, cacheKey }: TimelineUpdate): void {
+  if (modifyItem) shareState(modifyItem);
   const key = modifyItem?.cacheKey ?? cacheKey;
   if (!key?.length) {
     log.error('更新 timeline list cacheKey 不可为空');
@@ -71,16 +123,19 @@ export function updateTimeline({ newItem, modifyItem, cacheKey }: TimelineUpdate
   });
 }
 
+/** Takes a post out of its own list. */
 export function removeOneTimeline({ deleteItem }: { deleteItem: TimelineItem }): void {
   const key = deleteItem.cacheKey;
   if (!key?.length) return;
   patchList(key, (list) => {
     const place = findPlace(list, deleteItem);
-    if (!place) return list;
-    const [page, pageIndex] = place;
-    const data = list.pages[page].data.filter((_, index) => index !== pageIndex);
-    return withPage(list, page, formatTimelinePage(data, key, page));
+    return place ? withoutPost(list, place, key) : list;
   });
+}
+
+/** Takes a post that was deleted or shielded out of every list. */
+export function removePostEverywhere(post: TimelineItem): void {
+  patchOthers(post.message_id, undefined, withoutPost);
 }
 
 /** Puts the pinned posts first in a feed that was loaded before they were known. */
