@@ -47,7 +47,7 @@ export function Divider({
   }
   const { source, ...size } = PICTURES[type];
   return (
-    <Box {...props} style={[{ height: height ?? size.height }, style]}>
+    <Box {...props} style={[styles.box, { height: height ?? size.height }, style]}>
       <DFastImage
         source={source}
         resizeMode={STRETCHES.has(type) ? 'stretch' : 'contain'}
@@ -59,5 +59,7 @@ export function Divider({
 }
 
 const styles = StyleSheet.create({
+  // On phones the picture would otherwise go behind the ground of whatever the divider stands on.
+  box: { zIndex: 0 },
   picture: { position: 'absolute', top: 0, left: 0, width: '100%' },
 });

@@ -1,6 +1,7 @@
 // oxlint-disable-next-line no-restricted-imports -- The kit's own is made of it.
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
 
+import { withoutFontPadding } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { splitStyleProps, type StyleProps } from '@/components/theme/styleProps';
 import { FONT_FAMILY, ws } from '@/core/scale';
@@ -17,6 +18,7 @@ const base = {
   fontFamily: FONT_FAMILY,
   color: styleConfig.text.color.$default,
   fontSize: ws(14),
+  ...withoutFontPadding,
 };
 
 /** Nearly every text of the app. The system's text size does not change it. */

@@ -2,6 +2,7 @@ import type { ComponentPropsWithRef } from 'react';
 // oxlint-disable-next-line no-restricted-imports -- The kit's own is made of it.
 import { StyleSheet, TextInput as NativeTextInput } from 'react-native';
 
+import { withoutFontPadding } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { FONT_FAMILY, ws } from '@/core/scale';
 
@@ -29,6 +30,7 @@ const styles = StyleSheet.create({
     color: $default,
     fontFamily: FONT_FAMILY,
     fontSize: ws(14),
+    ...withoutFontPadding,
     // The browser's own focus ring.
     outlineStyle: 'solid',
     outlineWidth: 0,

@@ -3,6 +3,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { images } from '@/assets/images';
 import { DFastImage } from '@/components/DFastImage';
+import { withoutFontPadding } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { FONT_FAMILY, ws } from '@/core/scale';
 import { TouchArea } from '@/platform/touch';
@@ -60,5 +61,5 @@ export function DTabSelectItem(props: TabItemProps) {
 const styles = StyleSheet.create({
   item: { width: ws(75), height: ws(20), alignItems: 'center', justifyContent: 'center' },
   box: { width: '100%', height: ws(20), alignItems: 'center' },
-  label: { fontFamily: FONT_FAMILY, fontSize: ws(11), lineHeight: ws(20) },
+  label: { fontFamily: FONT_FAMILY, fontSize: ws(11), lineHeight: ws(20), ...withoutFontPadding },
 });

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
+import { withoutFontPadding } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { FONT_FAMILY } from '@/core/scale';
 import type { TabItemProps } from './tabItem.types';
@@ -68,5 +69,5 @@ export function MaterialTabItem(props: TabItemProps) {
 const styles = StyleSheet.create({
   item: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'transparent' },
   equalShare: { flex: 1 },
-  label: { fontFamily: FONT_FAMILY, backgroundColor: 'transparent' },
+  label: { fontFamily: FONT_FAMILY, backgroundColor: 'transparent', ...withoutFontPadding },
 });

@@ -1,5 +1,11 @@
 import { StyleSheet } from 'react-native';
 
+/**
+ * Android adds room for a font's tallest glyph to every text. The app's font has glyphs twice as high as its lines, so
+ * each label would stand in a box of double height.
+ */
+export const withoutFontPadding = { includeFontPadding: false } as const;
+
 export const { flex1, zIndexMinusOne, textActiveShadow } = StyleSheet.create({
   flex1: { flex: 1 },
   /** Puts a background picture behind its siblings. */
