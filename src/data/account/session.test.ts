@@ -137,10 +137,13 @@ describe('login', () => {
     expect(await AsyncStorage.getItem('loginToken')).toBe('token 5');
   });
 
-  test('one that reaches no server keeps the stored login, and can be tried again', async () => {
+  test.each([
+    ['browser', new TypeError('Failed to fetch')],
+    ['phone', new Error('fetch failed: The Internet connection appears to be offline.')],
+  ])('one that reaches no server from a %s can be tried again', async (_where, failure) => {
     await AsyncStorage.setItem('loginToken', 'earlier');
     store.dispatch(setInitialized(false));
-    server.authUserLogin.mockRejectedValueOnce(new TypeError('Network request failed'));
+    server.authUserLogin.mockRejectedValueOnce(failure);
     await loginWithTicket('5');
     expect(getSession().status).toBe('failed');
     expect(accountBridge.logout).not.toHaveBeenCalled();
