@@ -41,6 +41,25 @@ test.each([
   await expect(ask()).resolves.toBe(expected);
 });
 
+test('a player who allows some pictures only may choose among them', async () => {
+  await jest.isolateModulesAsync(async () => {
+    jest.doMock('@/platform/platformName', () => ({ platformVersion: '34' }));
+    const held = new Set<string>();
+    jest.doMock('@/platform/runtimePermissions', () => ({
+      hasPermission: async (name: string) => held.has(name),
+      explainPermission: async () => true,
+      askPermission: async () => {
+        held.add('android.permission.READ_MEDIA_VISUAL_USER_SELECTED');
+        return 'denied';
+      },
+    }));
+    const permissions = jest.requireActual('@/platform/permissions');
+    const may = (device: string) => permissions.dPermissionAndroidRequest('create_news', device);
+    await expect(may('photo')).resolves.toBe(true);
+    await expect(may('camera')).resolves.toBe(false);
+  });
+});
+
 test('fails for a pair that has no permission', async () => {
   await expect(dPermissionAndroidRequest(SceneType.AVATAR, DeviceType.VIDEO)).rejects.toThrow();
 });

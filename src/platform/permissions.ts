@@ -59,14 +59,21 @@ export function getPermissionInfo(scene: SceneType, device: DeviceType): Permiss
   return { ...DEVICES[device], message };
 }
 
+/** Newer systems let the player choose single pictures and videos instead, and then call the rest "denied". */
+const SOME_MEDIA = android('READ_MEDIA_VISUAL_USER_SELECTED');
+
+const isHeld = async (permission: string) =>
+  (await hasPermission(permission)) ||
+  (permission.startsWith(android('READ_MEDIA_')) && (await hasPermission(SOME_MEDIA)));
+
 /** On Android: explains why a permission is needed, then asks for it. False: the player declined. */
 export async function dPermissionAndroidRequest(
   scene: SceneType,
   device: DeviceType,
 ): Promise<boolean> {
   const { title, message, permission } = getPermissionInfo(scene, device);
-  if (await hasPermission(permission)) return true;
+  if (await isHeld(permission)) return true;
   if (!(await explainPermission(title, message))) return false;
   // "Never ask again" counts as a yes: newer systems answer so where no permission is needed.
-  return (await askPermission(permission)) !== 'denied';
+  return (await askPermission(permission)) !== 'denied' || isHeld(permission);
 }
