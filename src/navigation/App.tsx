@@ -18,6 +18,7 @@ import { Modals } from '@/navigation/Modals';
 import { navigationRef } from '@/navigation/navigationRef';
 import { RootStackNavigator } from '@/navigation/RootStackNavigator';
 import { useExitOnSecondBack } from '@/navigation/useExitOnSecondBack';
+import { AccountPage } from '@/platform/AccountPage';
 import { useAppFont } from '@/platform/appFont';
 import { exposeNavigation } from '@/platform/exposeNavigation';
 import { keepCoveredScreens } from '@/platform/keepCoveredScreens';
@@ -77,6 +78,7 @@ export function App() {
                     <Screens />
                   )}
                 </OverlayHost>
+                <AccountPage />
                 <Toaster />
               </GestureHandlerRootView>
             </NavigationContainer>

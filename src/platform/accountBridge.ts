@@ -1,6 +1,7 @@
 import { NativeEventEmitter, NativeModules } from 'react-native';
 
 import type { AccountBridge, BridgeEvents } from './accountBridge.types';
+import { localAccount } from './localAccount';
 
 const EVENT_LOGIN_CLOSED = 'onLoginClosed';
 
@@ -13,15 +14,7 @@ const native = NativeModules.Tavkit as
   | undefined;
 
 function connect(): AccountBridge {
-  if (!native) {
-    const missing = (): never => {
-      throw new Error('The account SDK is not linked into this build.');
-    };
-    return new Proxy({} as AccountBridge, {
-      get: (_target, name) =>
-        name === 'on' || name === 'onLoginClosed' ? () => () => {} : missing,
-    });
-  }
+  if (!native) return localAccount;
   const events = new NativeEventEmitter(native);
   const subscribe = (name: string, listener: (event: never) => void) => {
     const subscription = events.addListener(name, listener as (event: unknown) => void);

@@ -1,0 +1,4 @@
+/** A browser's account bridge draws its login page itself. */
+export function AccountPage() {
+  return null;
+}
