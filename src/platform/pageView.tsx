@@ -1,10 +1,13 @@
 import { useImperativeHandle, useRef } from 'react';
+import { Linking } from 'react-native';
 import { WebView } from 'react-native-webview';
+
+import { log } from '@/core/log';
 
 import { APP_SCHEME, type PageViewProps } from './pageView.types';
 
-/** Schemes that load in the page. Any other address goes to the system, if something there can open it. */
-const PAGE_SCHEMES = ['http://*', 'https://*', 'about:*', 'blob:*', `${APP_SCHEME}*`];
+/** What loads in the page. Any other address goes to the system, if something there can open it. */
+const LOADS_IN_PAGE = /^(https?|about|blob):/i;
 
 /** The phone's web view. */
 export function PageView({
@@ -33,10 +36,12 @@ export function PageView({
       source={{ uri: address }}
       userAgent={userAgent}
       injectedJavaScriptBeforeContentLoaded={script}
-      originWhitelist={PAGE_SCHEMES}
+      // The view's own test would ask the system first, which hides most other apps from this one.
+      originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => {
-        if (!url.startsWith(APP_SCHEME)) return true;
-        onAppLink(url);
+        if (LOADS_IN_PAGE.test(url)) return true;
+        if (url.startsWith(APP_SCHEME)) onAppLink(url);
+        else Linking.openURL(url).catch((error: unknown) => log.info('page link', error));
         return false;
       }}
       onNavigationStateChange={({ url, canGoBack }) => {

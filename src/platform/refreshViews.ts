@@ -29,6 +29,9 @@ export interface RefreshViewProps {
   onHeaderReleased?: () => void;
 }
 
+/** Whether the phone project brings the refresh layout. */
+export const hasRefreshViews = UIManager.hasViewManagerConfig(CONTAINER);
+
 /** The native container of a list that can be pulled down. */
 export const SmartRefreshView = requireNativeComponent<RefreshViewProps>(CONTAINER);
 /** What the container shows above the list. */
