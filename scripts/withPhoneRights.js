@@ -1,0 +1,27 @@
+const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
+
+/** Android tells of other apps only where the manifest names the links that they open: the game and the phone. */
+const LINKS = ['plov', 'tel'];
+
+/** Whether the build talks to servers without a certificate, as those on the own desk are. */
+function usesPlainServer() {
+  const settings = process.env.EXPO_PUBLIC_SETTINGS;
+  return !!settings && /^http:/.test(JSON.parse(settings).SERVER_ORIGIN ?? '');
+}
+
+/** Adds to the Android project what `app.json` has no field for. */
+module.exports = (config) =>
+  withAndroidManifest(config, (project) => {
+    const { manifest } = project.modResults;
+    const intents = LINKS.map((scheme) => ({
+      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+      data: [{ $: { 'android:scheme': scheme } }],
+    }));
+    const queries = (manifest.queries ??= [{}]);
+    queries[0].intent = [...(queries[0].intent ?? []), ...intents];
+    if (usesPlainServer()) {
+      const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
+      application.$['android:usesCleartextTraffic'] = 'true';
+    }
+    return project;
+  });
