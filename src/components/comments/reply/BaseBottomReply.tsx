@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { images } from '@/assets/images';
 import { ReplyEditor } from '@/components/comments/reply/ReplyEditor';
@@ -13,6 +12,7 @@ import { Text } from '@/components/Text';
 import type { TextInput } from '@/components/TextInput';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';
+import { useBarInset } from '@/hooks/useBarInset';
 import { useGuest } from '@/hooks/useGuest';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getReplyInputShow, hideReplyInput, showReplyInput } from '@/store/slices/comments';
@@ -34,7 +34,7 @@ export function BaseBottomReply({ left, right, ...comment }: BaseBottomReplyProp
   // One flag for all bars: only the one in front acts on it.
   const isOpen = useAppSelector(getReplyInputShow) && isFocused;
   const input = useRef<TextInput>(null);
-  const { bottom } = useSafeAreaInsets();
+  const inset = useBarInset();
   const { loginPressIntercept } = useGuest();
   const { target, publish, consent, changeText, ...editor } = useBottomComment(comment);
 
@@ -54,7 +54,7 @@ export function BaseBottomReply({ left, right, ...comment }: BaseBottomReplyProp
 
   return (
     <>
-      <View style={{ paddingBottom: bottom }}>
+      <View style={{ paddingBottom: inset }}>
         <DFastImage
           source={images['footerBar/footer-search-bg'].source}
           resizeMode="stretch"

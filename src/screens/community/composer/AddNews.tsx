@@ -8,6 +8,7 @@ import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';
 import { showToast } from '@/core/toast';
 import { MAX_LENGTH } from '@/data/timeline/postLimits';
+import { useBarInset } from '@/hooks/useBarInset';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
   getActInfo,
@@ -23,7 +24,6 @@ import { NewServerTeamEntry } from './NewServerTeamEntry';
 import { ReplyCard } from './ReplyCard';
 import { ToolBar } from './ToolBar';
 import { Topics } from './Topics';
-import { useBarInset } from './useBarInset';
 import { useOpening, type ComposerParams } from './useOpening';
 import { useStrategy } from './useStrategy';
 

@@ -7,13 +7,13 @@ import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 import { MAX_LENGTH, MIN_LENGTH } from '@/data/timeline/postLimits';
+import { useBarInset } from '@/hooks/useBarInset';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getCreateNewsInfo, updateNewsInfo } from '@/store/slices/newsCreate';
 
-import { useBarInset } from './useBarInset';
-
 const COLOR = '#7F6849';
+
 /** Sits on the keyboard, or at the bottom of the screen. */
 export function ToolBar({ onShowImagePicker }: { onShowImagePicker: () => void }) {
   const dispatch = useAppDispatch();
