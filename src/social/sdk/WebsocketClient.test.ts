@@ -260,8 +260,9 @@ describe('a replaced socket', () => {
       return socket;
     });
     await other.connect();
+    const reconnecting = new Promise((resolve) => other.on('reconnect', resolve));
     opened[0].terminate();
-    await until(() => reconnects.length === 1);
+    await reconnecting;
     await other.disconnect();
     await until(() => opened[1].readyState === WebSocket.CLOSED);
     expect(reconnects).toEqual([ReconnectState.START]);
