@@ -45,9 +45,9 @@ export function TailShowText({ text, linesToTruncate, isSetTop, ...props }: Tail
     <View>
       <Text
         {...props}
-        {...(cut === undefined ? reportTextLines(measure) : undefined)}
         numberOfLines={cut ? linesToTruncate - 1 : linesToTruncate}
         ellipsizeMode={cut ? 'clip' : 'tail'}
+        {...(cut === undefined ? reportTextLines(measure) : undefined)}
       >
         {cut?.start ?? text}
       </Text>
