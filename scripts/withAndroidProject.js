@@ -1,4 +1,4 @@
-const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
+const { AndroidConfig, withAndroidManifest, withMainApplication } = require('expo/config-plugins');
 
 /** Android tells of other apps only where the manifest names the links that they open: the game and the phone. */
 const LINKS = ['plov', 'tel'];
@@ -9,8 +9,7 @@ function usesPlainServer() {
   return !!settings && /^http:/.test(JSON.parse(settings).SERVER_ORIGIN ?? '');
 }
 
-/** Adds to the Android project what `app.json` has no field for. */
-module.exports = (config) =>
+const withRights = (config) =>
   withAndroidManifest(config, (project) => {
     const { manifest } = project.modResults;
     const intents = LINKS.map((scheme) => ({
@@ -25,3 +24,20 @@ module.exports = (config) =>
     }
     return project;
   });
+
+const DELEGATE = 'androidx.appcompat.app.AppCompatDelegate';
+const START = '    super.onCreate()\n';
+
+/** The system's own alerts and its navigation bar are dark like the app, also on a phone in light mode. */
+const withDarkSystem = (config) =>
+  withMainApplication(config, (project) => {
+    const { contents } = project.modResults;
+    if (!contents.includes(START)) throw new Error('MainApplication has no onCreate');
+    const dark = `    ${DELEGATE}.setDefaultNightMode(${DELEGATE}.MODE_NIGHT_YES)\n`;
+    if (!contents.includes(dark))
+      project.modResults.contents = contents.replace(START, START + dark);
+    return project;
+  });
+
+/** Adds to the Android project what `app.json` has no field for. */
+module.exports = (config) => withDarkSystem(withRights(config));
