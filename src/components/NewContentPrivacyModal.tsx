@@ -6,6 +6,7 @@ import { DCheckbox } from '@/components/DCheckbox';
 import { DModal } from '@/components/DModal';
 import { CloseIcon } from '@/components/icons/marks';
 import { Text } from '@/components/Text';
+import { textLink } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
@@ -66,7 +67,7 @@ export function NewContentPrivacyModal({
             <Text
               accessibilityRole="link"
               onPress={() => void Linking.openURL(USER_AGREEMENT_URL)}
-              style={[styles.small, styles.link]}
+              style={[styles.small, textLink]}
             >
               {' [用户协议与隐私政策] '}
             </Text>
@@ -86,5 +87,4 @@ const styles = StyleSheet.create({
   confirm: { width: ws(156) },
   agreement: { flexDirection: 'row', alignItems: 'center', marginTop: ws(14) },
   small: { fontSize: ws(12), color: $black },
-  link: { fontWeight: 'bold', textDecorationLine: 'underline' },
 });

@@ -4,6 +4,7 @@ import { DButtonGroup } from '@/components/DButton';
 import { Divider } from '@/components/Divider';
 import { DModal } from '@/components/DModal';
 import { Text } from '@/components/Text';
+import { textLink } from '@/components/theme/atoms';
 import { log } from '@/core/log';
 import { ws } from '@/core/scale';
 import { CUSTOMER_SERVICE_PHONE } from '@/core/settings';
@@ -49,7 +50,7 @@ export function HelpDialog({ help, onClose }: HelpDialogProps) {
           {!!help?.content && <Text.Black style={styles.text}>{help.content}</Text.Black>}
           <Text.Black suppressHighlighting onPress={() => void callService()} style={styles.text}>
             如需要帮助，您可以拨打客服热线:{' '}
-            <Text.Black style={styles.phone}>{CUSTOMER_SERVICE_PHONE}</Text.Black>{' '}
+            <Text.Black style={textLink}>{CUSTOMER_SERVICE_PHONE}</Text.Black>{' '}
             (全国拨打按所在城市市话计费)联系到我们的工作人员，我们将竭诚为您服务。
           </Text.Black>
           <DButtonGroup
@@ -73,5 +74,4 @@ const styles = StyleSheet.create({
     marginBottom: ws(14),
     lineHeight: ws(21),
   },
-  phone: { fontWeight: 'bold', textDecorationLine: 'underline' },
 });
