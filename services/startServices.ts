@@ -1,12 +1,12 @@
 import http from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { answerCommand } from './app/appServer';
+import { appPage, type AppSource } from './appPage/appPage';
+import { holdSockets, passSockets } from './appPage/bundlerSockets';
+import { phonePage } from './appPage/phoneFrame';
 import { answerControl } from './control/controlRoutes';
 import { allowOrigins, readText, sendHtml, sendJson } from './http/respond';
 import { mediaRoutes } from './media/mediaRoutes';
-import { appPage, type AppSource } from './page/appPage';
-import { holdSockets, passSockets } from './page/bundlerSockets';
-import { phonePage } from './page/phoneFrame';
 import { accountPage } from './pages/accountPage';
 import { foreignPage } from './pages/foreignPage';
 import { ownPage } from './pages/ownPages';

@@ -1,6 +1,6 @@
+import { handleReplyCode } from '@/core/handleReplyCode';
 import { log } from '@/core/log';
 import type { ServerReply } from '@/core/records/serverReply';
-import { handleReplyCode } from '@/core/replyCodes';
 import { reportLog, uploadErrorLogsWith } from '@/core/reportLog';
 import { API_BASE_URL, BASE_URL_TEST, LOG_URL } from '@/core/settings';
 import { getStorageStringItem, readStorage } from '@/core/storage';

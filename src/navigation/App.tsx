@@ -7,12 +7,12 @@ import { Provider } from 'react-redux';
 
 import { OverlayHost } from '@/components/OverlayHost';
 import { Toaster } from '@/components/Toaster';
+import { ensureClientSerial } from '@/core/clientSerial';
 import { colorModeManager } from '@/core/colorMode';
 import { log } from '@/core/log';
 import { queryClient } from '@/core/queries';
 import { report } from '@/core/report';
 import { APP_ENV, isTest, RQPUSH_PRODUCT_ID } from '@/core/settings';
-import { ensureClientSerial } from '@/core/clientSerial';
 import { linkingConfiguration } from '@/navigation/linking';
 import { Modals } from '@/navigation/Modals';
 import { navigationRef } from '@/navigation/navigationRef';

@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { readIdList } from '@/core/idList';
 import type { CommentFrom, CommentRecord } from '@/core/records/social';
+import { SHIELD_COMMENTS_LIST_KEY } from '@/core/storageKeys';
 import { showToast } from '@/core/toast';
 import { userReport } from '@/data/config/commands';
 import { deleteComment } from '@/data/social/commands';
-import { readIdList } from '@/data/timeline/shieldList';
-import { SHIELD_COMMENTS_LIST_KEY } from '@/core/storageKeys';
 import { accountBridge } from '@/platform/accountBridge';
 import { getNewsDetail, setNewsDetail } from '@/store/slices/newsDetail';
 import { clearUserInfo, setUserInfo } from '@/store/slices/user';

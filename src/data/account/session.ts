@@ -1,3 +1,4 @@
+import { ensureClientSerial } from '@/core/clientSerial';
 import { ECode } from '@/core/enums/replyCode';
 import { isUnreachable } from '@/core/isUnreachable';
 import { log } from '@/core/log';
@@ -8,10 +9,9 @@ import { isTest } from '@/core/settings';
 import { getStorageStringItem, removeStorageItem, setStorageItem } from '@/core/storage';
 import { STORAGE_KEY_APP_UID, STORAGE_KEY_TOKEN } from '@/core/storageKeys';
 import { showToast } from '@/core/toast';
-import { authUserLogin, checkAndUpdateUserToken, guestLogin } from '@/data/account/commands';
-import { ensureClientSerial } from '@/core/clientSerial';
 import { createTurns } from '@/core/turns';
 import { within } from '@/core/within';
+import { authUserLogin, checkAndUpdateUserToken, guestLogin } from '@/data/account/commands';
 import { dropRoleLoads, loadUserAvatars } from '@/data/account/roles';
 import { getSession, setSession } from '@/data/account/sessionState';
 import { connectSocial } from '@/data/social/connection';

@@ -1,3 +1,4 @@
+import { addToIdList } from '@/core/idList';
 import type { CommentFrom, CommentRecord } from '@/core/records/social';
 import { ECode } from '@/core/enums/replyCode';
 import { reportLog } from '@/core/reportLog';
@@ -7,7 +8,6 @@ import { changeCommentCount } from '@/data/comments/commentedItem';
 import { commentsPatchers } from '@/data/comments/patch';
 import { userReport } from '@/data/config/commands';
 import { deleteComment } from '@/data/social/commands';
-import { addToIdList } from '@/data/timeline/shieldList';
 
 interface OperateComment {
   from: CommentFrom;

@@ -1,6 +1,7 @@
 import { useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { readIdList } from '@/core/idList';
 import { keepPatches } from '@/core/patchedPages';
 import type { CommentRecord } from '@/core/records/social';
 import { SHIELD_COMMENTS_LIST_KEY } from '@/core/storageKeys';
@@ -10,7 +11,6 @@ import { CacheKey } from '@/data/social/cacheKey';
 import { getComments } from '@/data/social/commands';
 import { DEFAULT_PAGESIZE } from '@/data/social/socialApi';
 import { needReply } from '@/data/timeline/pages';
-import { readIdList } from '@/data/timeline/shieldList';
 
 export type CommentSort = 'hot' | 'ts';
 

@@ -1,5 +1,6 @@
 import { ECode } from '@/core/enums/replyCode';
 import { BUS_EVENT_POST_DELETE, EventBus } from '@/core/eventBus';
+import { addToIdList } from '@/core/idList';
 import type { TimelineItem } from '@/core/records/social';
 import { reportLog } from '@/core/reportLog';
 import { SHIELD_TIMELINE_LIST_KEY } from '@/core/storageKeys';
@@ -7,7 +8,6 @@ import { showToast } from '@/core/toast';
 import { userReport } from '@/data/config/commands';
 import { deleteTimeLine } from '@/data/social/commands';
 import { removePostEverywhere } from '@/data/timeline/patch';
-import { addToIdList } from '@/data/timeline/shieldList';
 
 /** Hides a post on this phone, for good. */
 export async function shieldPost(post: TimelineItem): Promise<void> {

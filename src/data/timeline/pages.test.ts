@@ -1,3 +1,4 @@
+import { addToIdList } from '@/core/idList';
 import type { PinnedPost } from '@/core/records/config';
 import type { TimelineItem } from '@/core/records/social';
 import { SHIELD_TIMELINE_LIST_KEY } from '@/core/storageKeys';
@@ -5,7 +6,6 @@ import { updateTopNewsList } from '@/store/slices/commonConfig';
 import { store } from '@/store/store';
 
 import { flattenTimeline, loadTimelinePage, toFeedPage, type TimelinePage } from './pages';
-import { addToIdList } from './shieldList';
 
 const post = (message_id: string, ts: number) =>
   ({ message_id, ts, columns: [] as string[] }) as TimelineItem;

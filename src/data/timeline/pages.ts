@@ -1,9 +1,9 @@
 import type { QueryKey } from '@tanstack/react-query';
 
+import { readIdList } from '@/core/idList';
 import type { TimelineItem } from '@/core/records/social';
 import { SHIELD_TIMELINE_LIST_KEY } from '@/core/storageKeys';
 import { formatTimelinePage, pinPosts } from '@/data/timeline/format';
-import { readIdList } from '@/data/timeline/shieldList';
 import { getTopNewsList } from '@/store/slices/commonConfig';
 import { store } from '@/store/store';
 

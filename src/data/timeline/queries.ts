@@ -2,6 +2,7 @@ import { useInfiniteQuery, useQueryClient, type QueryKey } from '@tanstack/react
 import { useEffect, useEffectEvent } from 'react';
 
 import { CATEGORY } from '@/core/enums/content';
+import { readIdList } from '@/core/idList';
 import { keepPatches } from '@/core/patchedPages';
 import { queryClient } from '@/core/queries';
 import { SHIELD_TIMELINE_LIST_KEY } from '@/core/storageKeys';
@@ -24,7 +25,6 @@ import {
   type TimelinePage,
 } from '@/data/timeline/pages';
 import { pinInTimeline } from '@/data/timeline/patch';
-import { readIdList } from '@/data/timeline/shieldList';
 import { useAppSelector } from '@/store/hooks';
 import { getTopNewsList } from '@/store/slices/commonConfig';
 
