@@ -6,12 +6,13 @@ import { StyleSheet } from 'react-native';
  */
 export const withoutFontPadding = { includeFontPadding: false } as const;
 
-export const { flex1, zIndexMinusOne, textActiveShadow, textLink } = StyleSheet.create({
+/** From a weight of 700 on, Android takes a font of its own for what the app's font lacks. */
+export const textLink = { fontWeight: '600', textDecorationLine: 'underline' } as const;
+
+export const { flex1, zIndexMinusOne, textActiveShadow } = StyleSheet.create({
   flex1: { flex: 1 },
   /** Puts a background picture behind its siblings. */
   zIndexMinusOne: { zIndex: -1 },
-  /** From 700 on, Android takes a font of its own for what the app's font lacks. */
-  textLink: { fontWeight: '600', textDecorationLine: 'underline' },
   /** The red glow around the label of a chosen tab. */
   textActiveShadow: {
     textShadowColor: 'rgb(181,50,5)',
