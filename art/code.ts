@@ -1,5 +1,5 @@
 import { toQR } from 'toqr';
-import { plate, svg } from './motifs';
+import { plate, svg } from './shapes/motifs';
 
 /** A square code on parchment that a camera reads. */
 export function cameraCode(size: number, link: string) {

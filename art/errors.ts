@@ -1,4 +1,4 @@
-import { glow, id, nail, plate, svg } from './motifs';
+import { glow, id, nail, plate, svg } from './shapes/motifs';
 import { lettering } from './lettering';
 
 // What stands in for a user's picture that may not be shown. They lie on #151410.

@@ -1,4 +1,4 @@
-import { bright, cusp, glow, id, linear, nail, round, svg } from './motifs';
+import { bright, cusp, glow, id, linear, nail, round, svg } from './shapes/motifs';
 
 // What lies behind the bars of the shell.
 

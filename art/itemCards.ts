@@ -1,4 +1,4 @@
-import { cusp, glow, gold, id, linear, nail, plate, round, svg } from './motifs';
+import { brass, cusp, glow, gold, id, linear, nail, plate, round, svg } from './shapes/motifs';
 import { qualities } from './slots';
 import type { Quality } from './slots';
 
@@ -51,11 +51,7 @@ export function foot(w: number, h: number, quality: Quality) {
   const m = w / 2;
   const y = h * 0.5;
   const defs =
-    linear(metal, 0, 0, 0, h, [
-      [0, '#E7C98A'],
-      [0.5, '#A27A48'],
-      [1, '#5C4930'],
-    ]) +
+    brass(metal, h) +
     glow(stone, m, y + 6, 9, 13, [
       [0, '#FFF6D2'],
       [0.35, line],

@@ -1,18 +1,13 @@
 import { torch } from '../src/components/icons/drawings';
-import { bright, edge, glow, id, linear, nail, svg } from './motifs';
+import { bright, edge, glow, id, linear, nail, svg } from './shapes/motifs';
 
 // The app's own mark: a flame in a ring of four cusps.
 
-/** The mark on a 100 wide field. */
-function mark() {
-  const [metal, ember, line] = [id(), id(), id()];
+/** A burning torch on a 24 wide field, with the width of its edge and half the height of its core. */
+function flame(line: number, core: number) {
+  const [ember, metal] = [id(), id()];
   const defs =
-    linear(metal, 0, 0, 0, 100, [
-      [0, '#FFEFC4'],
-      [0.45, '#C79A5A'],
-      [1, '#6E4A26'],
-    ]) +
-    linear(line, 0, 2, 0, 17, [
+    linear(metal, 0, 2, 0, 17, [
       [0, bright],
       [1, '#E7A860'],
     ]) +
@@ -21,33 +16,29 @@ function mark() {
       [0.4, '#E0571C'],
       [1, '#6E1C06'],
     ]);
+  return `<defs>${defs}</defs><path d="${torch.area}" fill="url(#${ember})" stroke="url(#${metal})" stroke-width="${line}" stroke-miterlimit="8"/><path d="${nail(12, 12.6, core)}" fill="#FFF6D2"/>`;
+}
+
+const cusps = edge(
+  'M30,20C40,15 46.5,11.5 50,2.5C53.5,11.5 60,15 70,20C59,17.6 53.5,19.4 50,25C46.5,19.4 41,17.6 30,20Z',
+);
+
+/** The mark on a 100 wide field. */
+function mark() {
+  const metal = id();
+  const defs = linear(metal, 0, 0, 0, 100, [
+    [0, '#FFEFC4'],
+    [0.45, '#C79A5A'],
+    [1, '#6E4A26'],
+  ]);
   return (
     `<defs>${defs}</defs><circle cx="50" cy="50" r="36" stroke="url(#${metal})" stroke-width="2.4"/><circle cx="50" cy="50" r="32.5" stroke="url(#${metal})" stroke-opacity=".4" stroke-width=".7"/>` +
-    `<g fill="url(#${metal})">${edge('M30,20C40,15 46.5,11.5 50,2.5C53.5,11.5 60,15 70,20C59,17.6 53.5,19.4 50,25C46.5,19.4 41,17.6 30,20Z')}</g>` +
-    `<g transform="translate(18.8 24) scale(2.6)"><path d="${torch.area}" fill="url(#${ember})" stroke="url(#${line})" stroke-width="1" stroke-miterlimit="8"/><path d="${nail(12, 12.6, 3.1)}" fill="#FFF6D2"/></g>`
+    `<g fill="url(#${metal})">${cusps}</g><g transform="translate(18.8 24) scale(2.6)">${flame(1, 3.1)}</g>`
   );
 }
 
 /** The flame without its ring, for places as small as a browser's tab. */
-function flame(size: number) {
-  const [ember, line] = [id(), id()];
-  const defs =
-    linear(line, 0, 2, 0, 17, [
-      [0, bright],
-      [1, '#E7A860'],
-    ]) +
-    glow(ember, 12, 17, 9, 15, [
-      [0, '#FFB458'],
-      [0.4, '#E0571C'],
-      [1, '#6E1C06'],
-    ]);
-  return svg(
-    size,
-    size,
-    `<defs>${defs}</defs><path d="${torch.area}" fill="url(#${ember})" stroke="url(#${line})" stroke-width="1.4" stroke-miterlimit="8"/><path d="${nail(12, 12.6, 3.4)}" fill="#FFF6D2"/>`,
-    '3.2 .9 17.6 17.6',
-  );
-}
+const flameAlone = (size: number) => svg(size, size, flame(1.4, 3.4), '3.2 .9 17.6 17.6');
 
 const field = (share: number) => {
   const side = 100 / share;
@@ -87,7 +78,7 @@ export const silhouette = (size: number, share: number) =>
   svg(
     size,
     size,
-    `<circle cx="50" cy="50" r="36" stroke="#fff" stroke-width="3"/><g fill="#fff">${edge('M30,20C40,15 46.5,11.5 50,2.5C53.5,11.5 60,15 70,20C59,17.6 53.5,19.4 50,25C46.5,19.4 41,17.6 30,20Z')}<path transform="translate(18.8 24) scale(2.6)" fill-rule="evenodd" d="${torch.area}${nail(12, 12.6, 3.1)}"/></g>`,
+    `<circle cx="50" cy="50" r="36" stroke="#fff" stroke-width="3"/><g fill="#fff">${cusps}<path transform="translate(18.8 24) scale(2.6)" fill-rule="evenodd" d="${torch.area}${nail(12, 12.6, 3.1)}"/></g>`,
     field(share),
   );
 
@@ -97,5 +88,5 @@ export const appFiles: Record<string, [size: number, draw: (size: number) => str
   'adaptive-icon': [1024, (size) => alone(size, 0.6)],
   'adaptive-monochrome': [1024, (size) => silhouette(size, 0.6)],
   splash: [600, (size) => alone(size, 1)],
-  favicon: [96, flame],
+  favicon: [96, flameAlone],
 };

@@ -1,6 +1,6 @@
 import type { Drawing } from '../src/components/icons/Icon';
 import { lettering } from './lettering';
-import { bright, edge, glow, id, linear, nail, plate, svg } from './motifs';
+import { bright, edge, glow, id, linear, nail, plate, svg } from './shapes/motifs';
 
 // Small things with a meaning: flags, lit tabs, round buttons, medals.
 

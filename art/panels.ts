@@ -1,4 +1,4 @@
-import { cusp, glow, id, linear, nail, plate, round, svg } from './motifs';
+import { cusp, glow, id, linear, nail, plate, round, svg } from './shapes/motifs';
 
 // Grounds of cards. They stretch with their content, so only their edges carry ornament.
 

@@ -1,4 +1,4 @@
-import { cusp, glow, id, linear, nail, plate, round, svg } from './motifs';
+import { brass, cusp, glow, id, linear, nail, plate, round, svg } from './shapes/motifs';
 
 // The pet card and the frames of skills and features.
 
@@ -102,11 +102,7 @@ export function tail(w: number, h: number) {
   const [metal, stone] = [id(), id()];
   const m = w / 2;
   const defs =
-    linear(metal, 0, 0, 0, h, [
-      [0, '#E7C98A'],
-      [0.5, '#A27A48'],
-      [1, '#5C4930'],
-    ]) +
+    brass(metal, h) +
     glow(stone, m, 74, 16, 20, [
       [0, '#FFD9A0'],
       [0.4, '#E8702A'],
@@ -127,11 +123,7 @@ export function tail(w: number, h: number) {
 export function title(w: number, h: number) {
   const [metal, veil] = [id(), id()];
   const defs =
-    linear(metal, 0, 0, 0, 119, [
-      [0, '#E7C98A'],
-      [0.5, '#A27A48'],
-      [1, '#5C4930'],
-    ]) +
+    brass(metal, 119) +
     linear(veil, 0, 0, w, 0, [
       [0, '#D9BA83', 0.7],
       [1, '#D9BA83', 0],

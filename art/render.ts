@@ -3,7 +3,7 @@ import path from 'node:path';
 import { format, resolveConfig } from 'prettier';
 import sharp from 'sharp';
 import { appFiles } from './mark';
-import { startPicture } from './motifs';
+import { startPicture } from './shapes/motifs';
 import { maps, pictures } from './pictures';
 
 // npm run art: draws every picture of the app anew and writes the map that the app finds them in.

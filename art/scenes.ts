@@ -1,21 +1,12 @@
-import { gearDefs } from './gear';
-import { glow, id, linear, round, svg } from './motifs';
-import type { Stop } from './motifs';
+import { metalDefs } from './shapes/metal';
+import { glow, id, linear, round, svg } from './shapes/motifs';
+import type { Stop } from './shapes/motifs';
+import { random, raven, skyline } from './shapes/silhouettes';
 
 // Landscapes: layers of silhouettes against one light, haze between them.
 
-const random = (seed: number) => () => {
-  seed = (Math.imul(seed ^ (seed >>> 15), 2246822507) + 0x9e3779b9) | 0;
-  return ((seed ^ (seed >>> 13)) >>> 0) / 4294967296;
-};
-
 export function ridge(seed: number, w: number, base: number, height: number, rough = 0.55) {
-  const next = random(seed);
-  let line = [next() - 0.5, next() - 0.5];
-  for (let i = 0, k = 1; i < 7; i++, k *= rough)
-    line = line.flatMap((v, j) =>
-      j < line.length - 1 ? [v, (v + line[j + 1]) / 2 + (next() - 0.5) * k] : [v],
-    );
+  const line = skyline(random(seed), rough);
   const points = line.map(
     (v, i) => `${round(-5 + ((w + 10) * i) / (line.length - 1))},${round(base - v * height)}`,
   );
@@ -85,13 +76,9 @@ export const ravens = (list: [number, number, number, number][]) =>
   list
     .map(
       ([x, y, s, turn]) =>
-        `<path transform="translate(${x} ${y}) rotate(${turn}) scale(${s})" d="M-10,-3C-6,-5 -2,-3 0,0C2,-3 6,-6 11,-5C7,-3 4,0 2,2L0,4L-2,2C-4,0 -7,-2 -10,-3Z" fill="#0A0705"/>`,
+        `<path transform="translate(${x} ${y}) rotate(${turn}) scale(${s})" d="${raven}" fill="#0A0705"/>`,
     )
     .join('');
-
-/** Seen from behind: hood, cloak in the wind, sword held low. */
-export const wanderer = (x: number, y: number, k: number) =>
-  `<g transform="translate(${x} ${y}) scale(${k})" fill="#080503"><path d="M3,-79C8,-74 11,-67 10,-59C10,-56 9,-54 7,-52C14,-51 18,-46 18,-39C19,-26 20,-14 22,-4L30,8L38,3L34,12L44,12L32,19C26,21 20,20 14,16L10,20H-12L-14,8C-17,-8 -18,-26 -16,-40C-14,-47 -11,-50 -6,-52C-9,-55 -10,-59 -9,-64C-7,-71 -2,-75 3,-79Z"/><path d="M-15,-38L-22,-16L-25,-15L-23,-10L-38,22L-41,30L-35,24L-20,-9L-15,-8L-16,-13L-11,-30Z"/></g>`;
 
 export function embers(seed: number, count: number, x: number, y: number, w: number, h: number) {
   const next = random(seed);
@@ -143,7 +130,7 @@ export function scene(w: number, h: number, sky: Sky, layers: string[]) {
   return svg(
     w,
     h,
-    `${gearDefs}<defs>${linear(air, 0, 0, 0, h, [
+    `${metalDefs()}<defs>${linear(air, 0, 0, 0, h, [
       [0, top],
       [0.55, middle],
       [1, low],

@@ -11,7 +11,7 @@ import {
   plate,
   round,
   svg,
-} from './motifs';
+} from './shapes/motifs';
 
 // Frames, grounds and lines that the app stretches behind its own text.
 

@@ -1,6 +1,9 @@
 import type { Drawing } from '../src/components/icons/Icon';
-import { gear, gearDefs } from './gear';
-import { glow, gold, id, linear, nail, plate, round, svg } from './motifs';
+import { gear, isTall } from './shapes/gear';
+import type { GearName } from './shapes/gear';
+import { EMBER, materials, metalDefs, toned } from './shapes/metal';
+import type { Tone } from './shapes/metal';
+import { glow, gold, id, linear, nail, plate, round, svg } from './shapes/motifs';
 
 // Equipment slots: the tile, the light of its quality, the item that is missing, the sign of the slot.
 
@@ -55,26 +58,36 @@ export function tileFrame(w: number, h: number) {
   );
 }
 
-type Item = keyof typeof gear;
-const tall: Item[] = ['helmet', 'cloth', 'shoulder', 'leg', 'sword', 'shield'];
-const narrow: Item[] = ['wrist', 'shoe'];
-
 /** The field that an item was drawn on. */
-function field(item: Item) {
-  if (tall.includes(item)) return '0 0 100 200';
+function field(item: GearName) {
   if (item === 'crest') return '-2 -6 104 146';
-  return narrow.includes(item) ? '-17 0 100 100' : '0 0 100 100';
+  return isTall(item) ? '0 0 100 200' : '0 0 100 100';
 }
 
-export const thing = (item: Item, w: number, h: number) =>
-  fit(w, h, `${gearDefs}${gear[item]}`, field(item));
+const verdant = { ...EMBER, glow: '#8CCB6A', pit: '#1F4A14', shades: { cloth: materials.green } };
+/** Items that are not held in ember. */
+const tones: Partial<Record<GearName, Tone>> = {
+  necklace: { ...EMBER, glow: '#F4B66E', pit: '#7A3A0C' },
+  ring: { ...EMBER, glow: '#8FA3D6', pit: '#1E2A5C' },
+  belt: { ...EMBER, glow: '#D8CAAD', pit: '#4A4233' },
+  band: verdant,
+  wrist: verdant,
+  shoe: verdant,
+};
+
+function itself(item: GearName, more = '') {
+  const tone = tones[item] ?? EMBER;
+  return toned(`${metalDefs(tone)}<g${more}>${gear[item]}</g>`, tone);
+}
+
+export const thing = (item: GearName, w: number, h: number) => fit(w, h, itself(item), field(item));
 
 /** What a slot waits for: the same thing in ash. */
-export const missing = (item: Item, w: number, h: number, mirrored = false) =>
+export const missing = (item: GearName, w: number, h: number, mirrored = false) =>
   fit(
     w,
     h,
-    `${gearDefs}<defs><filter id="ash" color-interpolation-filters="sRGB"><feColorMatrix values=".16 .42 .07 0 0  .14 .38 .06 0 0  .11 .31 .05 0 0  0 0 0 .42 0"/></filter></defs><g filter="url(#ash)"${mirrored ? ' transform="translate(100,0) scale(-1,1)"' : ''}>${gear[item]}</g>`,
+    `<defs><filter id="ash" color-interpolation-filters="sRGB"><feColorMatrix values=".16 .42 .07 0 0  .14 .38 .06 0 0  .11 .31 .05 0 0  0 0 0 .42 0"/></filter></defs>${itself(item, ` filter="url(#ash)"${mirrored ? ' transform="translate(100,0) scale(-1,1)"' : ''}`)}`,
     field(item),
   );
 

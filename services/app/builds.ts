@@ -1,28 +1,17 @@
+import type { SaveHistoryRow } from '../../src/core/records/builds';
 import { addNotice, newId } from '../world/notices';
 import { countUp } from '../world/posts';
 import { NOTIFY, type Player, type World } from '../world/types';
 import { ok, refuse, withPlayer, type Commands } from './command';
 
-interface SavedBuild {
-  id: string;
-  messageId: string;
-  saveTime: number;
-  svrName: string;
-  roleName: string;
-  title: string;
-  career: number;
-  topics: string[];
-  media: string;
-}
-
 const SLOTS = ['主力', '副本', '战歌', '备用', '空位'];
 const TAGS = '挑战秘境 大师秘境 圣迹战歌 工会战 魔神 速刷 生存 平民 萌新 单人 团队 娱乐'.split(' ');
 
 /** Builds that a player saved into the game, newest first. */
-function savedBuilds(world: World, aid: string): SavedBuild[] {
+function savedBuilds(world: World, aid: string): SaveHistoryRow[] {
   const key = `saved-builds-${aid}`;
   if (!world.domains.has(key)) world.domains.set(key, []);
-  return world.domains.get(key) as SavedBuild[];
+  return world.domains.get(key) as SaveHistoryRow[];
 }
 
 function slotsOf(world: World, uid: unknown): string[] {

@@ -1,3 +1,5 @@
+import { isTall } from '../../art/shapes/gear';
+
 /**
  * Every picture that the file service offers by name. The address is `/img/<kind>/<name>.<type>`;
  * `pictureUrl` writes it. A name that isn't listed here is drawn all the same, from a seed made of
@@ -161,17 +163,16 @@ const roles: Picture[] = [1, 2, 3, 4, 5, 6, 7, 8].flatMap((career) =>
   })),
 );
 
-/** Items that are twice as high as wide; all others are square. */
-const TALL_GEAR = 'helmet cloth shoulder leg sword axe bow staff hammer dagger shield tome'.split(
-  ' ',
-);
-const SQUARE_GEAR = 'necklace ring band wrist belt shoe bracelet amulet'.split(' ');
+const EQUIPMENT =
+  'helmet cloth shoulder leg sword axe bow staff hammer dagger shield tome necklace ring band wrist belt shoe bracelet amulet'.split(
+    ' ',
+  );
 const REWARDS = 'coin shard flask scroll key rune card crown chest feather dust ticket'.split(' ');
 /** Each item of equipment comes in the five quality tones: white, blue, gold, orange, green. */
 export const TONES = ['white', 'blue', 'gold', 'orange', 'green'] as const;
 
 const gearPicture = (name: string): Picture => {
-  const tall = TALL_GEAR.includes(name.split('-')[0]!);
+  const tall = isTall(name.split('-')[0]!);
   return {
     kind: 'gear',
     name,
@@ -182,9 +183,7 @@ const gearPicture = (name: string): Picture => {
   };
 };
 const gear: Picture[] = [
-  ...[...TALL_GEAR, ...SQUARE_GEAR].flatMap((item) =>
-    TONES.map((tone) => gearPicture(`${item}-${tone}`)),
-  ),
+  ...EQUIPMENT.flatMap((item) => TONES.map((tone) => gearPicture(`${item}-${tone}`))),
   ...REWARDS.map(gearPicture),
 ];
 

@@ -1,4 +1,6 @@
-import { id, lin, rad, random, round, type Random } from './shapes';
+import { id, linear, radial, round } from '../../../art/shapes/motifs';
+import type { Random } from '../../../art/shapes/silhouettes';
+import { random } from './shapes';
 
 /** The colours of one light over a land: from the sky down to the foreground. */
 export interface Light {
@@ -171,11 +173,11 @@ export function sky(
   const moon = disc
     ? `<circle cx="${x}" cy="${y}" r="${disc}" fill="${c.disc}" filter="url(#${blur})"/><circle cx="${x}" cy="${y}" r="${disc * 0.96}" fill="${c.disc}"/>`
     : '';
-  return `<defs>${lin(ground, 0, 0, 0, h, [
+  return `<defs>${linear(ground, 0, 0, 0, h, [
     [0, c.sky[0]],
     [0.55, c.sky[1]],
     [1, c.sky[2]],
-  ])}${rad(light, x, y, Math.max(w, h) * reach, [
+  ])}${radial(light, x, y, Math.max(w, h) * reach, [
     [0, c.light, 0.9],
     [0.3, c.light, 0.42],
     [1, c.light, 0],
@@ -187,7 +189,7 @@ export function fog(c: Canvas, from: number, to: number, strength = 0.45, color 
   const g = id('f');
   const top = round(c.h * from);
   const bottom = round(c.h * to);
-  return `<defs>${lin(g, 0, top, 0, bottom, [
+  return `<defs>${linear(g, 0, top, 0, bottom, [
     [0, color, 0],
     [0.6, color, strength],
     [1, color, 0],
@@ -197,7 +199,7 @@ export function fog(c: Canvas, from: number, to: number, strength = 0.45, color 
 /** Darkens the edges, so that the eye stays on the middle. */
 export function vignette(c: Canvas, strength = 0.75) {
   const g = id('v');
-  return `<defs>${rad(g, c.w / 2, c.h * 0.45, Math.max(c.w, c.h) * 0.72, [
+  return `<defs>${radial(g, c.w / 2, c.h * 0.45, Math.max(c.w, c.h) * 0.72, [
     [0.55, '#050302', 0],
     [1, '#050302', strength],
   ])}</defs><rect width="${c.w}" height="${c.h}" fill="url(#${g})"/>`;

@@ -1,18 +1,9 @@
+import type { GearName } from '../../../art/shapes/gear';
+import { id, linear, nail, plate, round } from '../../../art/shapes/motifs';
+import { wanderer } from '../../../art/shapes/silhouettes';
 import { canvas, fog, sky, vignette, type Canvas, type LightName } from './canvas';
-import type { GearName } from './gear';
-import {
-  dragon,
-  fighter,
-  host,
-  minster,
-  pines,
-  ravens,
-  ridge,
-  shape,
-  sparks,
-  wanderer,
-} from './land';
-import { glow, id, lin, nail, pick, plate, random, round, seedOf, times } from './shapes';
+import { dragon, fighter, host, minster, pines, ravens, ridge, shape, sparks } from './land';
+import { glow, pick, random, seedOf, times } from './shapes';
 import { sprite } from './sprites';
 import { slot } from './scenes/screenshots';
 import { goldTitle, write } from './text';
@@ -185,7 +176,7 @@ export function buildCard(name: string, w: number, h: number): string {
     glow(w * 0.44, h * 0.98, w * 0.6, h * 0.3, c.light, 0.7) +
     `<filter id="dye" color-interpolation-filters="sRGB"><feColorMatrix type="hueRotate" values="${[0, 14, -12, 150, 30, 0][number % 6]}" result="h"/><feColorMatrix in="h" type="saturate" values="${[1, 0.6, 0.9, 0.3, 0.45, 0.15][number % 6]}"/></filter><g filter="url(#dye)"><g filter="url(#dusk)"><g transform="translate(${w * 0.43} ${round(h * 0.17)}) scale(.78) translate(-150 -4)">${sprite('hero')}</g></g></g>` +
     sparks(c, 60, 0.2, 1, c.spark, 1.2) +
-    `<defs>${lin(g, 0, 0, 0, 78, [
+    `<defs>${linear(g, 0, 0, 0, 78, [
       [0, '#120C08'],
       [1, '#120C08', 0],
     ])}</defs><rect width="${w}" height="78" fill="url(#${g})"/>` +
@@ -231,10 +222,10 @@ export function buildCard(name: string, w: number, h: number): string {
 export function theme(name: string, w: number, h: number): string {
   const c = on('ember', w, h);
   const [a, b] = [id('a'), id('b')];
-  const warm = `<defs>${lin(a, 0, 0, 0, h, [
+  const warm = `<defs>${linear(a, 0, 0, 0, h, [
     [0, '#2A1109'],
     [1, '#5A2110'],
-  ])}${lin(b, 0, 0, w, 0, [
+  ])}${linear(b, 0, 0, w, 0, [
     [0, '#8A4A20'],
     [0.5, '#F4B66E'],
     [1, '#8A4A20'],

@@ -1,14 +1,15 @@
+import { gear, isTall, type GearName } from '../../../art/shapes/gear';
+import { EMBER, metalDefs, toned, type Tone } from '../../../art/shapes/metal';
+import { round, startPicture } from '../../../art/shapes/motifs';
 import type { Picture, PictureKind } from '../catalog';
 import { canvas, fog, LIGHTS, sky, vignette, type LightName } from './canvas';
 import { banner, buildCard, entryTitle, ground, startScreen, theme } from './cards';
-import { GEAR, isTall, type GearName } from './gear';
 import { bust, HEADS, type HeadName } from './heads';
 import { badge, frame, medal, skill, stone, tail } from './icons';
 import { sparks } from './land';
-import { EMBER, metalDefs, toned, type Tone } from './metal';
 import { drawScene } from './scenes';
 import { eye } from './scenes/indoors';
-import { pick, random, round, seedOf, startNames } from './shapes';
+import { pick, random, seedOf } from './shapes';
 
 /** A drawing, the field that it was made for, and the tone of its metal. */
 interface Drawing {
@@ -95,16 +96,16 @@ function portrait(name: string, wide: boolean): Drawing {
   };
 }
 
-const gearNames = Object.keys(GEAR) as GearName[];
+const gearNames = Object.keys(gear) as GearName[];
 
 function item(name: string): Drawing {
   const [what = '', tone = ''] = name.split('-');
   const seed = seedOf(name);
-  const known = what in GEAR ? (what as GearName) : gearNames[seed % gearNames.length]!;
+  const known = what in gear ? (what as GearName) : gearNames[seed % gearNames.length]!;
   const toneNames = Object.keys(TONES);
-  const own = TONES[tone] ?? (what in GEAR ? EMBER : TONES[toneNames[seed % 5]!]);
+  const own = TONES[tone] ?? (what in gear ? EMBER : TONES[toneNames[seed % 5]!]);
   const h = isTall(known) ? 208 : 108;
-  return { w: 108, h, tone: own, body: `<g transform="translate(4 4)">${GEAR[known]}</g>` };
+  return { w: 108, h, tone: own, body: `<g transform="translate(4 4)">${gear[known]}</g>` };
 }
 
 const square = (body: string, tone?: Tone): Drawing => ({ w: 100, h: 100, body, tone });
@@ -157,7 +158,7 @@ const DRAW: Record<PictureKind, (picture: Picture) => Drawing> = {
 
 /** The whole picture as an SVG document of its own size. */
 export function drawPicture(picture: Picture): string {
-  startNames();
+  startPicture();
   const { body, w, h, tone = EMBER } = DRAW[picture.kind](picture);
   return toned(
     `<svg xmlns="http://www.w3.org/2000/svg" width="${picture.width}" height="${picture.height}" viewBox="0 0 ${round(w)} ${round(h)}">${metalDefs(tone)}${body}</svg>`,

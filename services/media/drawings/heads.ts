@@ -1,7 +1,7 @@
-import { GEAR } from './gear';
+import { gear } from '../../../art/shapes/gear';
+import { burning, gem, p, pair, type Material } from '../../../art/shapes/metal';
+import { nail } from '../../../art/shapes/motifs';
 import { hero } from './hero';
-import { burning, gem, m2, p, type Material } from './metal';
-import { nail } from './shapes';
 
 // Heads and busts in a field of 100 by 100, the shoulders running out at its lower edge.
 
@@ -11,11 +11,11 @@ const dusk = (body: string) => `<g filter="url(#shade)">${body}</g>`;
 
 const shoulders = (material: Material = 'dark', trim: Material = 'gold') =>
   p('M50,82C74,84 96,92 104,112H-4C4,92 26,84 50,82Z', material) +
-  m2('M62,84C80,84 96,92 102,104L92,108C86,98 76,92 62,91Z', 'steel') +
+  pair('M62,84C80,84 96,92 102,104L92,108C86,98 76,92 62,91Z', 'steel') +
   p(nail(50, 97, 8, 0.9, 0.5), trim);
 
 const longHair = (material: Material) =>
-  m2(
+  pair(
     'M62,18C82,26 88,48 84,68C82,84 88,94 92,104H70C74,90 70,76 72,62C74,44 70,30 62,18Z',
     material,
   );
@@ -36,13 +36,13 @@ export const HEADS = {
       ) +
         p('M50,16C64,20 72,36 70,56L58,82L50,88L42,82L30,56C28,36 36,20 50,16Z', 'void') +
         p('M38,62L50,70L62,62L58,80L50,87L42,80Z', 'dark') +
-        m2('M62,70L94,80L102,104H60Z', 'dark') +
+        pair('M62,70L94,80L102,104H60Z', 'dark') +
         p(nail(50, 96, 9, 0.9, 0.5), 'gold'),
     ) + eyes('M36,50L46,54V57L38,55ZM64,50L54,54V57L62,55Z'),
 
   horn: () =>
     dusk(
-      `<g transform="translate(2 -8) scale(.96)">${p('M50,96C80,98 100,112 106,130H-6C0,112 20,98 50,96Z', 'dark')}<g transform="translate(0 -6)">${GEAR.helmet}</g></g>`,
+      `<g transform="translate(2 -8) scale(.96)">${p('M50,96C80,98 100,112 106,130H-6C0,112 20,98 50,96Z', 'dark')}<g transform="translate(0 -6)">${gear.helmet}</g></g>`,
     ),
 
   king: () =>
@@ -65,26 +65,26 @@ export const HEADS = {
 
   wolf: () =>
     dusk(
-      m2('M50,60C80,60 100,80 106,110H50Z', 'leather') +
-        m2('M56,30L66,20L84,0L90,36L98,58L84,72L72,92L50,104Z', 'dark') +
-        m2('M72,24L82,10L85,34Z', 'cloth') +
-        m2('M50,26L62,34L80,42L90,56L76,66L62,66L56,84L50,90Z', 'steel') +
+      pair('M50,60C80,60 100,80 106,110H50Z', 'leather') +
+        pair('M56,30L66,20L84,0L90,36L98,58L84,72L72,92L50,104Z', 'dark') +
+        pair('M72,24L82,10L85,34Z', 'cloth') +
+        pair('M50,26L62,34L80,42L90,56L76,66L62,66L56,84L50,90Z', 'steel') +
         p('M42,62L50,54L58,62L60,82L50,96L40,82Z', 'bone') +
         p('M43,78H57L54,87H46Z', 'void'),
     ) + eyes('M28,48L44,54L40,58L30,54ZM72,48L56,54L60,58L70,54Z'),
 
   raven: () =>
     dusk(
-      m2(
+      pair(
         'M50,4L60,12L68,-2L75,14L88,4L87,24L102,20L94,40L107,46L92,56L102,72L87,74L98,108H50Z',
         'dark',
       ) +
-        m2('M62,80L84,88L94,108H58Z', 'blue') +
+        pair('M62,80L84,88L94,108H58Z', 'blue') +
         p(
           'M50,20C67,20 77,32 77,48C75,64 66,74 50,78C34,74 25,64 23,48C23,32 33,20 50,20Z',
           'void',
         ) +
-        m2('M53,26C66,22 77,30 80,44L64,47L53,40Z', 'steel') +
+        pair('M53,26C66,22 77,30 80,44L64,47L53,40Z', 'steel') +
         p('M50,38L62,50L60,76L50,108L40,76L38,50Z', 'bone') +
         `<path d="M50,46V100M43,62L47,65M57,62L53,65" stroke="#2A2118" stroke-width="1.6" fill="none"/>`,
     ) + eyes('M26,50L38,53L36,59L29,57ZM74,50L62,53L64,59L71,57Z'),
@@ -92,7 +92,7 @@ export const HEADS = {
   knight: () =>
     dusk(
       shoulders() +
-        m2('M50,14C60,2 78,-2 92,6C80,8 74,16 72,26Z', 'cloth') +
+        pair('M50,14C60,2 78,-2 92,6C80,8 74,16 72,26Z', 'cloth') +
         p(
           'M50,8C66,10 77,22 78,36L80,66L66,90L50,96L34,90L20,66L22,36C23,22 34,10 50,8Z',
           'steel',
@@ -116,10 +116,10 @@ export const HEADS = {
 
   dragon: () =>
     dusk(
-      m2('M58,30C70,22 80,8 82,-6C96,10 94,32 78,46Z', 'bone') +
-        m2('M70,50L104,44L84,62ZM68,64L98,70L74,76Z', 'dark') +
+      pair('M58,30C70,22 80,8 82,-6C96,10 94,32 78,46Z', 'bone') +
+        pair('M70,50L104,44L84,62ZM68,64L98,70L74,76Z', 'dark') +
         p('M50,10L66,24L80,42L78,62L66,74L62,94L50,106L38,94L34,74L22,62L20,42L34,24Z', 'green') +
-        m2('M56,24L74,42L72,50L56,50Z', 'dark') +
+        pair('M56,24L74,42L72,50L56,50Z', 'dark') +
         p('M50,14L56,34L55,64L60,84L50,96L40,84L45,64L44,34Z', 'steel') +
         `<path d="M43,84L47,88M57,84L53,88" stroke="#050201" stroke-width="2.6"/>`,
     ) + eyes('M24,44L42,54L34,57L26,52ZM76,44L58,54L66,57L74,52Z'),
@@ -152,7 +152,7 @@ export const HEADS = {
           'M50,14C66,14 76,28 74,46C66,34 58,30 50,30C42,30 34,34 26,46C24,28 34,14 50,14Z',
           'leather',
         ) +
-        m2('M66,74L92,80L100,106H62Z', 'leather'),
+        pair('M66,74L92,80L100,106H62Z', 'leather'),
     ),
 
   sage: () =>
@@ -177,18 +177,18 @@ export const HEADS = {
         'M50,20C66,8 82,6 92,2C90,20 92,34 90,54C88,84 72,102 50,104C28,102 12,84 10,54C8,34 10,20 8,2C18,6 34,8 50,20Z',
         'leather',
       ) +
-        m2('M50,28C62,18 82,26 82,46C82,62 66,68 50,60Z', 'bone') +
+        pair('M50,28C62,18 82,26 82,46C82,62 66,68 50,60Z', 'bone') +
         p('M44,52L50,46L56,52L50,70Z', 'gold') +
-        m2('M56,74L64,80L56,86ZM66,68L76,74L66,82ZM56,90L64,94L56,100Z', 'dark'),
+        pair('M56,74L64,80L56,86ZM66,68L76,74L66,82ZM56,90L64,94L56,100Z', 'dark'),
     ) +
     `<circle cx="33" cy="44" r="10" fill="#0A0503"/><circle cx="67" cy="44" r="10" fill="#0A0503"/>` +
     burning('M33,37A7,7 0 1 1 32.9,37M67,37A7,7 0 1 1 66.9,37', 2.6),
 
   boar: () =>
     dusk(
-      m2('M60,24L80,4L88,28L98,60C94,84 76,100 50,102Z', 'leather') +
-        m2('M50,20L70,28L84,50L74,72L50,84Z', 'dark') +
-        m2('M62,86C76,88 84,76 82,58C94,72 88,96 66,98Z', 'bone') +
+      pair('M60,24L80,4L88,28L98,60C94,84 76,100 50,102Z', 'leather') +
+        pair('M50,20L70,28L84,50L74,72L50,84Z', 'dark') +
+        pair('M62,86C76,88 84,76 82,58C94,72 88,96 66,98Z', 'bone') +
         p('M34,66C40,60 60,60 66,66L68,84C60,92 40,92 32,84Z', 'cloth') +
         `<ellipse cx="42" cy="77" rx="4" ry="5.5" fill="#050201"/><ellipse cx="58" cy="77" rx="4" ry="5.5" fill="#050201"/>` +
         p('M46,2L50,22L54,2L58,24H42Z', 'dark'),
@@ -196,11 +196,11 @@ export const HEADS = {
 
   stag: () =>
     dusk(
-      m2(
+      pair(
         'M56,34C62,20 66,12 82,8L92,-8L90,8L104,4L92,16C82,18 74,24 70,34ZM70,14L68,-6L76,12Z',
         'bone',
       ) +
-        m2('M64,38L92,32L80,50L66,50Z', 'leather') +
+        pair('M64,38L92,32L80,50L66,50Z', 'leather') +
         p('M50,28C64,30 72,42 70,56L62,84L50,98L38,84L30,56C28,42 36,30 50,28Z', 'leather') +
         p('M50,34L58,52L56,78H44L42,52Z', 'bone') +
         p('M41,82H59L54,94H46Z', 'void'),
@@ -208,15 +208,15 @@ export const HEADS = {
 
   moth: () =>
     dusk(
-      m2('M54,36C66,10 90,0 106,8C104,32 92,50 60,54Z', 'leather') +
-        m2('M56,54C80,54 94,68 90,88C76,94 62,82 54,66Z', 'cloth') +
+      pair('M54,36C66,10 90,0 106,8C104,32 92,50 60,54Z', 'leather') +
+        pair('M56,54C80,54 94,68 90,88C76,94 62,82 54,66Z', 'cloth') +
         p('M44,30C46,22 54,22 56,30L58,62L50,90L42,62Z', 'dark') +
         `<path d="M46,24C42,12 36,6 28,4M54,24C58,12 64,6 72,4" stroke="#8F8268" stroke-width="2" fill="none"/>`,
     ) + eyes(nail(82, 26, 8, 0.9) + nail(18, 26, 8, 0.9) + nail(76, 74, 5) + nail(24, 74, 5)),
 
   golem: () =>
     dusk(
-      m2('M62,74L96,66L108,104H56Z', 'dark') +
+      pair('M62,74L96,66L108,104H56Z', 'dark') +
         p('M50,6L74,14L84,36L80,66L66,86H34L20,66L16,36L26,14Z', 'steel') +
         p('M22,30L48,38V50L24,46ZM78,30L52,38V50L76,46Z', 'dark') +
         p('M34,64H66L60,78H40Z', 'dark'),
@@ -235,8 +235,8 @@ export const HEADS = {
 
   hound: () =>
     dusk(
-      m2('M56,30L74,10L96,10L84,38L90,60L74,78L62,98L50,102Z', 'cloth') +
-        m2('M50,28L66,38L76,54L62,66L50,70Z', 'dark') +
+      pair('M56,30L74,10L96,10L84,38L90,60L74,78L62,98L50,102Z', 'cloth') +
+        pair('M50,28L66,38L76,54L62,66L50,70Z', 'dark') +
         p('M36,64L50,56L64,64L66,86L50,98L34,86Z', 'dark') +
         p('M38,80L42,92L46,82L50,93L54,82L58,92L62,80Z', 'bone'),
     ) +

@@ -1,10 +1,10 @@
-import { flip, nail } from './shapes';
-import { m2, p, type Material } from './metal';
+import { flip, p, pair, type Material } from '../../../art/shapes/metal';
+import { nail } from '../../../art/shapes/motifs';
 
 /** A full figure: stands at 150 of 300, 510 high; cloak, plate armour, great sword planted in front. */
 export function hero() {
   const c = 150,
-    M = (d: string, m: Material) => m2(d, m, c);
+    M = (d: string, m: Material) => pair(d, m, c);
   const inlay = (d: string) =>
     `<path d="${d}${flip(d, c)}" fill="none" stroke="#F0D39A" stroke-width="1.1" stroke-opacity=".6"/>`; // a thin brass line that follows a plate's edge
   const cloak =
@@ -33,10 +33,10 @@ export function hero() {
   ${M('M180,137C200,133 221,139 234,152L234,157C220,145 200,138 182,142Z', 'gold')}
   ${p('M116,108C124,92 138,88 150,97C162,88 176,92 184,108L172,122L150,131L128,122Z', 'dark')}
   ${p('M150,34C164,35 172,46 172,60L170,77L160,91L150,99L140,91L130,77L128,60C128,46 136,35 150,34Z', 'steel')}
-  <path d="M132,62L148,66.5V71L134,68ZM168,62L152,66.5V71L166,68Z" fill="#050302"/><path d="M134,63.5L147,67.5V70L135,67ZM166,63.5L153,67.5V70L165,67Z" fill="#FF9A45" class="hot"/>
+  <path d="M132,62L148,66.5V71L134,68ZM168,62L152,66.5V71L166,68Z" fill="#050302"/><path d="M134,63.5L147,67.5V70L135,67ZM166,63.5L153,67.5V70L165,67Z" fill="#FF9A45"/>
   ${p('M127,58L121,22L135,43L139,6L150,37L161,6L165,43L179,22L173,58C160,51 140,51 127,58Z', 'gold')}
   ${p('M147,58H153L152,92L150,98L148,92Z', 'gold')}
-  ${p('M141,272H159L158,470L150,496L142,470Z', 'steel')}<path d="M148.5,282H151.5L151,462L150,474L149,462Z" fill="#FF9A45" class="hot"/>
+  ${p('M141,272H159L158,470L150,496L142,470Z', 'steel')}<path d="M148.5,282H151.5L151,462L150,474L149,462Z" fill="#FF9A45"/>
   ${p('M150,262C162,270 180,272 206,262C200,279 180,287 150,287C120,287 100,279 94,262C120,272 138,270 150,262Z', 'gold')}
   ${p('M145,226H155V268H145Z', 'leather')}${p(nail(150, 222, 12, 0.9, 0.6), 'gold')}
   ${p('M139,236L165,234L168,247L141,250Z', 'dark')}${p('M134,250L160,248L163,261L136,264Z', 'dark')}</g>`;

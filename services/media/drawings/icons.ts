@@ -1,6 +1,7 @@
-import { GEAR } from './gear';
-import { burning, gem, p } from './metal';
-import { glow, id, lin, nail, pick, plate, rad, random, round, times } from './shapes';
+import { gear } from '../../../art/shapes/gear';
+import { burning, gem, p } from '../../../art/shapes/metal';
+import { id, linear, nail, plate, radial, round } from '../../../art/shapes/motifs';
+import { glow, pick, random, times } from './shapes';
 
 // Small pictures in a field of 100 by 100.
 
@@ -87,7 +88,7 @@ export function skill(name: string, seed: number): string {
     const a = (i / 9) * 360 + r() * 20;
     return `<path transform="rotate(${round(a)} 50 50)" d="M48,50L44,-20H56L52,50Z" fill="${light}" opacity=".09"/>`;
   });
-  return `<defs>${rad(g, 50, 56, 66, [
+  return `<defs>${radial(g, 50, 56, 66, [
     [0, deep],
     [0.6, deep, 0.55],
     [1, '#0E0906'],
@@ -132,7 +133,7 @@ export function stone(name: string, seed: number): string {
         'gold',
       )
     : '';
-  return `<defs>${lin(g, 30, 30, 70, 74, [
+  return `<defs>${linear(g, 30, 30, 70, 74, [
     [0, '#FFF8E8'],
     [0.4, light],
     [1, deep],
@@ -151,7 +152,7 @@ const METALS = {
 /** A rank's shield with laurels; the higher, the more of them. */
 export function medal(name: string, seed: number): string {
   if (name === 'tower') return towerMedal();
-  if (name === 'chest') return GEAR.chest;
+  if (name === 'chest') return gear.chest;
   const names = Object.keys(METALS) as (keyof typeof METALS)[];
   const key = name.split('-')[0] as keyof typeof METALS;
   const metal = METALS[key] ?? METALS[names[seed % names.length]!];
@@ -165,7 +166,7 @@ export function medal(name: string, seed: number): string {
       )
       .join(''),
   );
-  return `<defs>${lin(g, 20, 0, 80, 100, [
+  return `<defs>${linear(g, 20, 0, 80, 100, [
     [0, metal[0]],
     [1, metal[1]],
   ])}</defs>${glow(50, 50, 50, 50, metal[0], 0.35)}<g fill="url(#${g})" stroke="#120A05" stroke-width="1.2" transform="rotate(180 50 50)">${leaves}</g><path d="M50,8C60,16 70,18 80,18C82,50 74,74 50,90C26,74 18,50 20,18C30,18 40,16 50,8Z" fill="#17100B" stroke="url(#${g})" stroke-width="5"/><path d="M50,18C58,24 66,26 73,26C74,52 66,70 50,81C34,70 26,52 27,26C34,26 42,24 50,18Z" fill="url(#${g})" fill-opacity=".4"/><path d="${nail(50, 48, 25, 0.5, 0.34)}${nail(50, 48, 11, 2, 0.34)}" fill="url(#${g})" stroke="#120A05" stroke-width="1"/>${rank > 3 ? `<path d="M32,12L30,-2L41,6L50,-6L59,6L70,-2L68,12C58,6 42,6 32,12Z" fill="url(#${g})" stroke="#120A05"/>` : ''}`;
@@ -221,7 +222,7 @@ export function frame(name: string, seed: number): string {
       'M47,12C45,7 49,4 50,0C51,4 55,7 53,12Z',
     ),
   };
-  return `<defs>${lin(g, 0, 0, 0, 100, [
+  return `<defs>${linear(g, 0, 0, 0, 100, [
     [0, top],
     [0.5, middle],
     [1, bottom],
@@ -244,7 +245,7 @@ export function tail(name: string, seed: number): string {
   const d = TAILS[name] ?? TAILS[keys[seed % keys.length]!]!;
   const tint = TINTS[TINT_NAMES[(TAILS[name] ? keys.indexOf(name) : seed) % TINT_NAMES.length]!];
   const g = id('t');
-  return `<defs>${lin(g, 0, 0, 0, 100, [
+  return `<defs>${linear(g, 0, 0, 0, 100, [
     [0, tint[0]],
     [1, tint[1]],
   ])}</defs>${glow(50, 50, 50, 50, tint[0], 0.3)}<path d="${d}" fill="url(#${g})" stroke="#FFF3D0" stroke-width="3" stroke-linejoin="round"/>`;
@@ -261,7 +262,7 @@ export function badge(name: string): string {
       moderator: 'M50,26L70,33C71,53 65,66 50,76C35,66 29,53 30,33Z',
     }[name] ?? nail(50, 50, 24, 0.7);
   const g = id('b');
-  return `<defs>${rad(g, 50, 86, 84, [
+  return `<defs>${radial(g, 50, 86, 84, [
     [0, light],
     [0.5, deep],
     [1, '#24110A'],

@@ -1,5 +1,7 @@
+import { id, linear, nail, round } from '../../../art/shapes/motifs';
+import { raven, skyline, type Random } from '../../../art/shapes/silhouettes';
 import type { Canvas } from './canvas';
-import { glow, group, id, lin, nail, pick, random, round, times, type Random } from './shapes';
+import { glow, group, pick, random, times } from './shapes';
 
 // Silhouettes. Heights grow upwards from the point (x, y) on the ground; k is their scale.
 
@@ -10,10 +12,7 @@ const line = (points: [number, number][]) =>
 
 /** A broken skyline; `base` and `amp` are parts of the height. */
 export function ridge(c: Canvas, base: number, amp: number, seed = 1, rough = 0.55, n = 7) {
-  const r = random(c.seed * 31 + seed * 977);
-  let a = [r() - 0.5, r() - 0.5];
-  for (let i = 0, k = 1; i < n; i++, k *= rough)
-    a = a.flatMap((v, j) => (j < a.length - 1 ? [v, (v + a[j + 1]!) / 2 + (r() - 0.5) * k] : [v]));
+  const a = skyline(random(c.seed * 31 + seed * 977), rough, n);
   const points = a.map((v, i): [number, number] => [
     -5 + ((c.w + 10) * i) / (a.length - 1),
     c.h * (base - v * amp),
@@ -60,7 +59,7 @@ export function minster(c: Canvas, x: number, y: number, k: number, seed = 1, fa
     x,
     y,
     k,
-    `<defs>${lin(g, 0, -108, 0, 26, [
+    `<defs>${linear(g, 0, -108, 0, 26, [
       [0, top],
       [0.55, top],
       [1, c.far],
@@ -75,18 +74,11 @@ export const ravens = (c: Canvas, n: number, top = 0.1, bottom = 0.4) => {
       c.w * r(),
       c.h * (top + r() * (bottom - top)),
       0.2 + r() * 0.35,
-      shape(
-        'M-10,-3C-6,-5 -2,-3 0,0C2,-3 6,-6 11,-5C7,-3 4,0 2,2L0,4L-2,2C-4,0 -7,-2 -10,-3Z',
-        c.near,
-      ),
+      shape(raven, c.near),
       `rotate(${round(r() * 24 - 12)})`,
     ),
   );
 };
-
-/** Seen from behind: hood, cloak in the wind, sword held low. About 100 high. */
-export const wanderer = (x: number, y: number, k: number, fill: string, mirrored = false) =>
-  `<g transform="translate(${round(x)} ${round(y)}) scale(${mirrored ? -k : k} ${k})" fill="${fill}"><path d="M3,-79C8,-74 11,-67 10,-59C10,-56 9,-54 7,-52C14,-51 18,-46 18,-39C19,-26 20,-14 22,-4L30,8L38,3L34,12L44,12L32,19C26,21 20,20 14,16L10,20H-12L-14,8C-17,-8 -18,-26 -16,-40C-14,-47 -11,-50 -6,-52C-9,-55 -10,-59 -9,-64C-7,-71 -2,-75 3,-79Z"/><path d="M-15,-38L-22,-16L-25,-15L-23,-10L-38,22L-41,30L-35,24L-20,-9L-15,-8L-16,-13L-11,-30Z"/></g>`;
 
 /** Ready to strike: sword raised over the shoulder. About 100 high. */
 export const fighter = (x: number, y: number, k: number, fill: string, mirrored = false) =>
@@ -179,7 +171,7 @@ export const tent = (c: Canvas, x: number, y: number, k: number, lit = true) => 
     x,
     y,
     k,
-    `<defs>${lin(g, 0, -40, 0, 4, [
+    `<defs>${linear(g, 0, -40, 0, 4, [
       [0, c.near],
       [1, lit ? c.far : c.mid],
     ])}</defs><path d="M0,-42L-34,4H34Z" fill="url(#${g})"/><path d="M0,-42L-34,4H34Z" fill="none" stroke="${c.near}" stroke-width="1.4"/><path d="M0,-30L-8,4H8Z" fill="${lit ? c.fire : c.near}" opacity="${lit ? 0.9 : 1}"/><path d="M0,-54V-40M0,-54L12,-50L0,-46" stroke="${c.near}" stroke-width="1.6" fill="${c.near}"/>`,
@@ -230,7 +222,7 @@ export function crystals(c: Canvas, x: number, y: number, k: number, n: number, 
       x,
       y,
       k,
-      `<defs>${lin(g, 0, -80, 0, 4, [
+      `<defs>${linear(g, 0, -80, 0, 4, [
         [0, c.disc],
         [0.4, c.light],
         [1, c.mid],

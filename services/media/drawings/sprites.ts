@@ -1,6 +1,6 @@
-import { GEAR, isTall, type GearName } from './gear';
+import { gear, isTall, type GearName } from '../../../art/shapes/gear';
+import { EMBER, metalDefs, toned } from '../../../art/shapes/metal';
 import { hero } from './hero';
-import { EMBER, metalDefs, toned } from './metal';
 
 // Metal takes long to draw, the longer the larger the picture around it. What stands in many
 // pictures is therefore drawn once, by itself, and set in as a finished image.
@@ -18,12 +18,12 @@ const SCALE = 2;
 
 export const SPRITES: Sprite[] = [
   { name: 'hero', width: 300, height: 510, margin: 0, body: hero() },
-  ...(Object.keys(GEAR) as GearName[]).map((name) => ({
+  ...(Object.keys(gear) as GearName[]).map((name) => ({
     name,
     width: 100,
     height: isTall(name) ? 200 : 100,
     margin: 8,
-    body: GEAR[name],
+    body: gear[name],
   })),
 ];
 const byName = new Map(SPRITES.map((sprite) => [sprite.name, sprite]));

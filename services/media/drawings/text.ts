@@ -1,4 +1,4 @@
-import { id, lin, round } from './shapes';
+import { id, linear, round } from '../../../art/shapes/motifs';
 
 export const FONT = 'Noto Serif SC';
 
@@ -29,7 +29,7 @@ export function write(text: string, x: number, y: number, style: Style): string 
 export function goldTitle(text: string, x: number, y: number, style: Omit<Style, 'fill'>): string {
   const g = id('t');
   const { size } = style;
-  return `<defs>${lin(g, 0, y - size * 0.85, 0, y + size * 0.12, [
+  return `<defs>${linear(g, 0, y - size * 0.85, 0, y + size * 0.12, [
     [0, '#FFF6D2'],
     [0.5, '#F4B66E'],
     [1, '#B8662A'],

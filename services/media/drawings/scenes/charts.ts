@@ -1,6 +1,8 @@
+import { id, nail, plate, radial, round } from '../../../../art/shapes/motifs';
+import { wanderer } from '../../../../art/shapes/silhouettes';
 import { sky, vignette, type Canvas } from '../canvas';
-import { minster, ridge, shape, sparks, tent, wanderer } from '../land';
-import { glow, group, id, nail, plate, rad, round, times } from '../shapes';
+import { minster, ridge, shape, sparks, tent } from '../land';
+import { glow, group, times } from '../shapes';
 import { goldTitle, write } from '../text';
 
 const INK = '#3A2414';
@@ -65,7 +67,7 @@ export function chart(c: Canvas, { title, places, sea }: Chart): string {
     return i % 3 ? peakMark(x, y, 0.7 + c.r() * 0.6) : woodMark(x, y);
   });
   return (
-    `<defs>${rad(paper, w / 2, h / 2, w * 0.66, [
+    `<defs>${radial(paper, w / 2, h / 2, w * 0.66, [
       [0, '#D9C293'],
       [0.65, '#BE9F6A'],
       [1, '#6E4E2C'],

@@ -1,6 +1,6 @@
+import { nail, plate } from '../../../../art/shapes/motifs';
 import { sky, vignette, type Canvas } from '../canvas';
 import { fighter } from '../land';
-import { nail, plate } from '../shapes';
 import { write } from '../text';
 
 interface GamePage {

@@ -1,20 +1,12 @@
+import { gear, type GearName } from '../../../../art/shapes/gear';
+import { burning, p, pair } from '../../../../art/shapes/metal';
+import { id, linear, nail, round } from '../../../../art/shapes/motifs';
+import { wanderer } from '../../../../art/shapes/silhouettes';
 import { fog, sky, vignette, type Canvas } from '../canvas';
-import { GEAR, type GearName } from '../gear';
 import { HEADS } from '../heads';
 import { sprite } from '../sprites';
-import {
-  crystals,
-  flames,
-  minster,
-  ridge,
-  runeCircle,
-  shape,
-  sparks,
-  teeth,
-  wanderer,
-} from '../land';
-import { burning, m2, p } from '../metal';
-import { glow, group, id, lin, nail, round, times } from '../shapes';
+import { crystals, flames, minster, ridge, runeCircle, shape, sparks, teeth } from '../land';
+import { glow, group, times } from '../shapes';
 
 const arch = (x: number, y: number, w: number, h: number) =>
   `M${round(x - w / 2)},${round(y)}V${round(y - h * 0.55)}C${round(x - w / 2)},${round(y - h * 0.78)} ${round(x - w * 0.2)},${round(y - h * 0.9)} ${round(x)},${round(y - h)}C${round(x + w * 0.2)},${round(y - h * 0.9)} ${round(x + w / 2)},${round(y - h * 0.78)} ${round(x + w / 2)},${round(y - h * 0.55)}V${round(y)}Z`;
@@ -50,7 +42,7 @@ export function gate(c: Canvas, kind: string) {
     glow(x, y - gh * 0.4, w * 0.62, h * 0.6, c.light, open ? 0.8 : 0.45) +
     shape(arch(x, y, gw * 1.34, gh * 1.13), c.near) +
     shape(arch(x, y, gw * 1.2, gh * 1.07), c.far) +
-    `<defs>${lin(
+    `<defs>${linear(
       g,
       0,
       y - gh,
@@ -121,7 +113,7 @@ export function relic(c: Canvas, item: GearName) {
     `<rect width="${c.w}" height="${c.h}" fill="#0D0805" opacity=".42"/>` +
     glow(c.w / 2, c.h / 2, size * 0.42, size * 0.42, c.light, 0.5) +
     `<g opacity=".3">${runeCircle(c.w / 2, c.h * 0.5, size * 0.42, 1, c.light, c.seed)}</g>` +
-    `<g transform="translate(${c.w / 2} ${c.h / 2}) rotate(${turn}) scale(${round(k)}) translate(-50 ${-half})">${GEAR[item]}</g>` +
+    `<g transform="translate(${c.w / 2} ${c.h / 2}) rotate(${turn}) scale(${round(k)}) translate(-50 ${-half})">${gear[item]}</g>` +
     sparks(c, 110, 0, 1, c.spark, 1.4) +
     vignette(c)
   );
@@ -153,8 +145,8 @@ export function hood(c: Canvas) {
       'cloth',
     ) +
     p('M50,14C65,18 74,36 72,58L60,86L50,94L40,86L28,58C26,36 35,18 50,14Z', 'void') +
-    m2('M62,72L98,86L112,150H62Z', 'dark') +
-    m2('M56,96L70,104L66,150H56Z', 'leather') +
+    pair('M62,72L98,86L112,150H62Z', 'dark') +
+    pair('M56,96L70,104L66,150H56Z', 'leather') +
     p(nail(50, 104, 12, 0.9, 0.5), 'gold');
   return (
     sky(c, { at: [0.5, 0.3], disc: 0, reach: 0.5, clouds: 0.65, grain: '.012 .02' }) +
@@ -174,7 +166,7 @@ export function horn(c: Canvas) {
     sky(c, { at: [0.5, 0.45], disc: 0, reach: 0.5, clouds: 0.6 }) +
     minster(c, c.w * 0.1, c.h * 0.9, k * 0.5, 3, true) +
     minster(c, c.w * 0.92, c.h * 0.94, k * 0.5, 4, true) +
-    `<g transform="translate(${c.w / 2} ${round(c.h * 0.02)}) scale(${round(k * 1.02)}) translate(-50 0)"><g filter="url(#dusk2)">${m2('M58,122C96,112 128,124 146,150L156,190H54Z', 'dark')}${m2('M88,116C112,96 138,100 150,130C130,124 108,126 92,136Z', 'steel')}${GEAR.helmet}</g>${shape(eyes, c.fire)}${shape(eyes, c.fire, 'filter="url(#soft2)"')}</g>` +
+    `<g transform="translate(${c.w / 2} ${round(c.h * 0.02)}) scale(${round(k * 1.02)}) translate(-50 0)"><g filter="url(#dusk2)">${pair('M58,122C96,112 128,124 146,150L156,190H54Z', 'dark')}${pair('M88,116C112,96 138,100 150,130C130,124 108,126 92,136Z', 'steel')}${gear.helmet}</g>${shape(eyes, c.fire)}${shape(eyes, c.fire, 'filter="url(#soft2)"')}</g>` +
     fog(c, 0.66, 1.05, 0.5) +
     sparks(c, 90, 0, 1, c.spark, 1.2) +
     vignette(c)
@@ -430,7 +422,7 @@ export function treasure(c: Canvas) {
         `<path d="M${w / 2},${h * 0.56}L${round(w * (i / 8) - 14)},0h28Z" fill="#FFD98A" opacity=".14" filter="url(#soft)"/>`,
     ) +
     shape(`M0,${h * 0.8}L${w * 0.3},${h * 0.76}H${w * 0.76}L${w},${h * 0.82}V${h}H0Z`, c.near) +
-    `<g transform="translate(${w / 2} ${round(h * 0.86)}) scale(${round(k * 0.8)}) translate(-50 -90)">${GEAR.chest}</g>` +
+    `<g transform="translate(${w / 2} ${round(h * 0.86)}) scale(${round(k * 0.8)}) translate(-50 -90)">${gear.chest}</g>` +
     coins +
     sparks(c, 130, 0, 1, '#FFE9A8', 1.5) +
     vignette(c)

@@ -1,3 +1,5 @@
+import { id, linear, round } from '../../../../art/shapes/motifs';
+import { wanderer } from '../../../../art/shapes/silhouettes';
 import { fog, sky, vignette, type Canvas } from '../canvas';
 import {
   dragon,
@@ -14,9 +16,8 @@ import {
   tent,
   town,
   tree,
-  wanderer,
 } from '../land';
-import { glow, group, id, lin, round, times } from '../shapes';
+import { glow, group, times } from '../shapes';
 
 export function castle(c: Canvas) {
   const left = c.seed % 2 === 0;
@@ -189,7 +190,7 @@ export function harbour(c: Canvas, kind: string) {
   return (
     sky(c, { at: [0.6, 0.5], disc: storm ? 0 : 26 * k, clouds: storm ? 0.75 : 0.45 }) +
     shape(ridge(c, 0.6, 0.14, 1), c.far) +
-    `<defs>${lin(g, 0, h * 0.62, 0, h, [
+    `<defs>${linear(g, 0, h * 0.62, 0, h, [
       [0, c.fog],
       [0.25, c.far],
       [1, c.near],

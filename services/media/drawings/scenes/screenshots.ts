@@ -1,8 +1,9 @@
+import { isTall, type GearName } from '../../../../art/shapes/gear';
+import { gem } from '../../../../art/shapes/metal';
+import { id, linear, plate, radial, round } from '../../../../art/shapes/motifs';
 import { sky, vignette, type Canvas } from '../canvas';
-import { isTall, type GearName } from '../gear';
 import { flames, shape } from '../land';
-import { gem } from '../metal';
-import { glow, group, id, lin, pick, plate, rad, round, times } from '../shapes';
+import { glow, group, pick, times } from '../shapes';
 import { sprite } from '../sprites';
 import { write } from '../text';
 import { fighter } from '../land';
@@ -26,7 +27,7 @@ const number = (c: Canvas, i: number) => {
 
 const skill = (x: number, y: number, r: number, color: string, cooldown = 0) => {
   const g = id('b');
-  return `<defs>${rad(g, x, y + r * 0.5, r * 1.6, [
+  return `<defs>${radial(g, x, y + r * 0.5, r * 1.6, [
     [0, color],
     [1, '#120A06'],
   ])}</defs><circle cx="${x}" cy="${y}" r="${r}" fill="url(#${g})" stroke="#B08F5E" stroke-width="1.2"/><path d="M${x - r * 0.5},${y + r * 0.4}Q${x - r * 0.1},${y - r * 0.1} ${x + r * 0.55},${y - r * 0.55}Q${x + r * 0.2},${y + r * 0.2} ${x - r * 0.5},${y + r * 0.4}Z" fill="#FFE9C0"/>${cooldown ? `<circle cx="${x}" cy="${y}" r="${r}" fill="#000" opacity=".6"/>${write(String(cooldown), x, y + 4, { size: 11, anchor: 'middle', weight: 900 })}` : ''}`;
@@ -116,7 +117,7 @@ export function slot(
   if (!item) return `<rect x="${x}" y="${y}" width="${w}" height="${h}" fill="#110D07"/>${frame}`;
   const tall = isTall(item);
   const k = Math.min((w - 8) / 100, (h - 8) / (tall ? 200 : 100));
-  return `<defs>${rad(
+  return `<defs>${radial(
     g,
     0,
     0,
@@ -177,7 +178,7 @@ export function bag(c: Canvas, quality: 'orange' | 'green') {
   ];
   return (
     sky(c, { at: [0.7, 0.4], reach: 0.5, clouds: 0.4 }) +
-    `<rect width="${c.w}" height="${c.h}" fill="#120C08" opacity=".55"/><defs>${lin(
+    `<rect width="${c.w}" height="${c.h}" fill="#120C08" opacity=".55"/><defs>${linear(
       g,
       0,
       0,

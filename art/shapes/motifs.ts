@@ -1,4 +1,4 @@
-import { nail } from '../src/components/icons/shapes';
+import { nail } from '../../src/components/icons/shapes';
 
 // Three shapes and one light make everything: the nail, the cusp and the plate, lit by an ember from below.
 
@@ -8,8 +8,8 @@ export const gold = '#D9BA83';
 export const bright = '#FAEEBA';
 
 let count = 0;
-/** A name for a gradient, unlike every other in the picture. */
-export const id = () => `g${++count}`;
+/** A name for a gradient or filter, unlike every other in the picture. */
+export const id = (prefix = 'g') => `${prefix}${++count}`;
 /** Each picture counts from one, so that it comes out the same whatever was drawn before it. */
 export const startPicture = () => {
   count = 0;
@@ -64,9 +64,34 @@ export const linear = (
 ) =>
   `<linearGradient id="${name}" gradientUnits="userSpaceOnUse" x1="${x1}" y1="${y1}" x2="${x2}" y2="${y2}">${stops(list)}</linearGradient>`;
 
+export const radial = (
+  name: string,
+  x: number,
+  y: number,
+  r: number,
+  list: Stop[],
+  transform = '',
+) =>
+  `<radialGradient id="${name}" gradientUnits="userSpaceOnUse" cx="${x}" cy="${y}" r="${r}"${transform && ` gradientTransform="${transform}"`}>${stops(list)}</radialGradient>`;
+
 /** Light from one point, `rx` wide and `ry` high. */
 export const glow = (name: string, x: number, y: number, rx: number, ry: number, list: Stop[]) =>
-  `<radialGradient id="${name}" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="1" gradientTransform="translate(${round(x)} ${round(y)}) scale(${round(rx)} ${round(ry)})">${stops(list)}</radialGradient>`;
+  radial(
+    name,
+    0,
+    0,
+    1,
+    list,
+    `translate(${round(x)} ${round(y)}) scale(${round(rx)} ${round(ry)})`,
+  );
+
+/** Cast brass, `h` high, lit from above. */
+export const brass = (name: string, h: number) =>
+  linear(name, 0, 0, 0, h, [
+    [0, '#E7C98A'],
+    [0.5, '#A27A48'],
+    [1, '#5C4930'],
+  ]);
 
 /** Bright in the middle, gone at both ends. */
 export const fading = (name: string, w: number, color: string, alpha = 1, ends = 0) =>

@@ -1,22 +1,22 @@
-import { nail } from './shapes';
-import { gem, m2, p } from './metal';
+import { gem, p, pair } from './metal';
+import { nail } from './motifs';
 
 /** Equipment and rewards. The tall ones stand in 100 by 200, the others in 100 by 100. */
-export const GEAR = {
+export const gear = {
   // tall pictures, 100 by 200
   helmet:
-    m2('M70,66C84,60 94,42 93,14C104,40 100,76 74,92Z', 'bone') +
+    pair('M70,66C84,60 94,42 93,14C104,40 100,76 74,92Z', 'bone') +
     p('M28,120L36,152L50,166L64,152L72,120Z', 'dark') +
     p(
       'M50,38C68,40 79,56 79,78L77,112L62,138L50,146L38,138L23,112L21,78C21,56 32,40 50,38Z',
       'steel',
     ) +
-    `<path d="M28,82L46,88V94L30,90ZM72,82L54,88V94L70,90Z" fill="#0A0705"/><path d="M31,85L45,89V92L32,88.500ZM69,85L55,89V92L68,88.500Z" fill="{glow}"/>` +
+    `<path d="M28,82L46,88V94L30,90ZM72,82L54,88V94L70,90Z" fill="#0A0705"/><path d="M31,85L45,89V92L32,88.5ZM69,85L55,89V92L68,88.5Z" fill="{glow}"/>` +
     p('M50,30L56,48L54,128L50,140L46,128L44,48Z', 'gold') +
-    m2('M25,108L42,122L40,128L26,114Z', 'gold') +
+    pair('M25,108L42,122L40,128L26,114Z', 'gold') +
     gem(50, 58, 7),
   cloth:
-    m2('M54,112L80,110L92,158L76,176L58,164Z', 'dark') +
+    pair('M54,112L80,110L92,158L76,176L58,164Z', 'dark') +
     p('M36,118H64L68,176L50,196L32,176Z', 'cloth') +
     p(
       'M30,28C38,44 62,44 70,28L88,34C84,50 86,62 94,74C84,88 80,102 80,118L50,130L20,118C20,102 16,88 6,74C14,62 16,50 12,34Z',
@@ -45,10 +45,13 @@ export const GEAR = {
     ) +
     gem(50, 62, 10),
   leg:
-    m2('M54,52C66,48 80,48 88,54C92,76 88,96 82,112L60,114C56,92 54,72 54,52Z', 'steel') +
-    m2('M60,122C70,130 78,130 84,120C91,142 87,160 82,178L62,180C58,160 57,142 60,122Z', 'steel') +
-    m2('M60,174L84,171L95,190L94,194H60Z', 'dark') +
-    m2('M55,108L72,97L91,108L85,129L73,136L60,127Z', 'gold') +
+    pair('M54,52C66,48 80,48 88,54C92,76 88,96 82,112L60,114C56,92 54,72 54,52Z', 'steel') +
+    pair(
+      'M60,122C70,130 78,130 84,120C91,142 87,160 82,178L62,180C58,160 57,142 60,122Z',
+      'steel',
+    ) +
+    pair('M60,174L84,171L95,190L94,194H60Z', 'dark') +
+    pair('M55,108L72,97L91,108L85,129L73,136L60,127Z', 'gold') +
     p('M11,34H89L91,60L70,78L50,64L30,78L9,60Z', 'leather') +
     p('M40,44H60L58,88L50,98L42,88Z', 'cloth') +
     p('M10,32H90V43H10Z', 'gold') +
@@ -56,7 +59,7 @@ export const GEAR = {
   sword:
     `<path d="M50,4L60,30L57,132H43L40,30Z" fill="{glow}" opacity=".55" filter="url(#soft)"/>` +
     p('M50,6L60,28L57,134H43L40,28Z', 'steel') +
-    `<path d="M50,18L53,36L52,128H48L47,36Z" fill="#1A0C06"/><path d="M50,30L51.5,44V120H48.500V44Z" fill="{glow}"/>` +
+    `<path d="M50,18L53,36L52,128H48L47,36Z" fill="#1A0C06"/><path d="M50,30L51.5,44V120H48.5V44Z" fill="{glow}"/>` +
     p('M46,142H54V180H46Z', 'leather') +
     p(
       'M50,122C60,132 72,134 90,126C86,140 74,148 50,148C26,148 14,140 10,126C28,134 40,132 50,122Z',
@@ -76,8 +79,8 @@ export const GEAR = {
     gem(50, 82, 10),
   // the crest of the battle rating, 100 by 140
   crest:
-    m2('M56,40L96,10L92,44L60,74Z', 'bone') +
-    m2('M54,60L98,52L84,78L60,90Z', 'bone') +
+    pair('M56,40L96,10L92,44L60,74Z', 'bone') +
+    pair('M54,60L98,52L84,78L60,90Z', 'bone') +
     p('M50,14C64,26 78,30 90,30C92,78 80,112 50,136C20,112 8,78 10,30C22,30 36,26 50,14Z', 'dark') +
     p(
       'M50,28C61,37 71,40 81,40.5C81,78 71,104 50,122C29,104 19,78 19,40.5C29,40 39,37 50,28Z',
@@ -113,8 +116,8 @@ export const GEAR = {
     '</g>',
   belt:
     p('M2,38L98,38V62L2,62Z', 'leather') +
-    `<path d="M6,42.500H94M6,57.500H94" stroke="#B38C59" stroke-width="1.5" stroke-dasharray="4 3"/>` +
-    m2('M76,34H88V66H76Z', 'steel') +
+    `<path d="M6,42.5H94M6,57.5H94" stroke="#B38C59" stroke-width="1.5" stroke-dasharray="4 3"/>` +
+    pair('M76,34H88V66H76Z', 'steel') +
     p('M24,50L36,26H64L76,50L64,74H36Z', 'steel') +
     p('M34,50L42,34H58L66,50L58,66H42Z', 'dark') +
     gem(50, 50, 10),
@@ -176,14 +179,14 @@ export const GEAR = {
     p('M44,2H56V16H44Z', 'gold') +
     p('M50,12A38,40 0 1 1 49.9,12ZM50,26A25,26 0 1 0 50.1,26Z', 'gold', 'fill-rule="evenodd"') +
     `<circle cx="50" cy="52" r="25" fill="#1A0C06"/>` +
-    m2('M50,28C64,34 70,44 70,56C62,48 56,46 50,46Z', 'bone') +
+    pair('M50,28C64,34 70,44 70,56C62,48 56,46 50,46Z', 'bone') +
     gem(50, 58, 15),
 
   axe:
     p('M46,20H54L56,190L50,198L44,190Z', 'leather') +
     p('M50,10L62,26L58,84H42L38,26Z', 'dark') +
-    m2('M58,30C74,26 88,14 94,2C104,34 100,78 86,104C82,86 72,74 58,70Z', 'steel') +
-    m2('M94,6C102,36 98,76 86,100C90,70 92,36 94,6Z', 'bone') +
+    pair('M58,30C74,26 88,14 94,2C104,34 100,78 86,104C82,86 72,74 58,70Z', 'steel') +
+    pair('M94,6C102,36 98,76 86,100C90,70 92,36 94,6Z', 'bone') +
     p('M40,40H60V58H40Z', 'gold') +
     p(nail(50, 6, 10, 0.7, 0.5), 'gold') +
     p('M43,120H57V126H43ZM43,140H57V146H43Z', 'gold') +
@@ -270,7 +273,7 @@ export const GEAR = {
     p(nail(82, 51, 7, 0.8, 0.4), 'gold'),
 };
 
-export type GearName = keyof typeof GEAR;
+export type GearName = keyof typeof gear;
 const TALL = new Set<string>(
   'helmet cloth shoulder leg sword axe bow staff hammer dagger shield tome'.split(' '),
 );

@@ -1,10 +1,10 @@
-import { flip, nail } from './shapes';
+import { nail, round } from './motifs';
 
 // Flat plates, each modelled by one light from the upper left and one ember from below.
 
 type Shades = readonly [light: string, middle: string, dark: string];
 
-const MATERIALS = {
+export const materials = {
   steel: ['#857C6B', '#453F36', '#1B1713'],
   dark: ['#4A443A', '#27221C', '#100D0A'],
   gold: ['#D9B273', '#8A6231', '#38240F'],
@@ -17,16 +17,18 @@ const MATERIALS = {
   void: ['#0E0B08', '#0E0B08', '#0A0705'],
 } satisfies Record<string, Shades>;
 
-export type Material = keyof typeof MATERIALS;
+export type Material = keyof typeof materials;
 
 /** What gives a drawing its tone: other shades for some materials, and the colours of its gems. */
 export interface Tone {
   glow: string;
   pit: string;
+  /** The light that falls on the plates from below; the gems' own if it isn't given. */
+  below?: string;
   shades?: Partial<Record<Material, Shades>>;
 }
 
-export const EMBER: Tone = { glow: '#F08A3C', pit: '#7A1E08' };
+export const EMBER: Tone = { glow: '#F08A3C', pit: '#7A1E08', below: '#D9501C' };
 // Filled in when the picture is put together.
 const GLOW = '{glow}';
 const PIT = '{pit}';
@@ -34,15 +36,19 @@ export const toned = (svg: string, tone: Tone) =>
   svg.replaceAll(GLOW, tone.glow).replaceAll(PIT, tone.pit);
 
 const gradients = (tone: Tone) =>
-  Object.entries({ ...MATERIALS, ...tone.shades })
+  Object.entries({ ...materials, ...tone.shades })
     .map(
       ([name, shades]) =>
         `<linearGradient id="m-${name}" x1=".2" y1="0" x2=".7" y2="1">${shades.map((c, i) => `<stop offset="${i / 2}" stop-color="${c}"/>`).join('')}</linearGradient>`,
     )
     .join('');
 
+type Channels = [red: number, green: number, blue: number];
+const darker = (name: string, exponents: Channels, amplitudes: Channels) =>
+  `<filter id="${name}" color-interpolation-filters="sRGB"><feComponentTransfer>${['R', 'G', 'B'].map((c, i) => `<feFunc${c} type="gamma" exponent="${exponents[i]}" amplitude="${amplitudes[i]}"/>`).join('')}</feComponentTransfer></filter>`;
+
 /** Gradients and filters that the plates refer to; once in each picture that has some. */
-export const metalDefs = (tone: Tone) => `<defs>${gradients(tone)}
+export const metalDefs = (tone = EMBER) => `<defs>${gradients(tone)}
 <filter id="bevel" x="-15%" y="-15%" width="130%" height="130%" color-interpolation-filters="sRGB">
   <feGaussianBlur in="SourceAlpha" stdDeviation="1.5" result="b"/>
   <feTurbulence type="fractalNoise" baseFrequency=".11 .07" numOctaves="3" seed="4" result="n"/>
@@ -50,16 +56,14 @@ export const metalDefs = (tone: Tone) => `<defs>${gradients(tone)}
   <feComposite in="b" in2="n1" operator="arithmetic" k2="1" k3=".34" result="h"/>
   <feSpecularLighting in="h" surfaceScale="3.4" specularConstant="1.55" specularExponent="18" lighting-color="#FFDFA8" result="s"><feDistantLight azimuth="238" elevation="38"/></feSpecularLighting>
   <feComposite in="s" in2="SourceAlpha" operator="in" result="s1"/>
-  <feSpecularLighting in="b" surfaceScale="3.2" specularConstant=".9" specularExponent="15" lighting-color="${tone === EMBER ? '#D9501C' : GLOW}" result="e"><feDistantLight azimuth="75" elevation="26"/></feSpecularLighting>
+  <feSpecularLighting in="b" surfaceScale="3.2" specularConstant=".9" specularExponent="15" lighting-color="${tone.below ?? tone.glow}" result="e"><feDistantLight azimuth="75" elevation="26"/></feSpecularLighting>
   <feComposite in="e" in2="SourceAlpha" operator="in" result="e1"/>
   <feColorMatrix in="n" values="0 0 0 0 .04  0 0 0 0 .03  0 0 0 0 .02  0 1.7 0 0 -.7" result="g"/><feComposite in="g" in2="SourceAlpha" operator="in" result="g1"/>
   <feMorphology in="SourceAlpha" operator="dilate" radius=".6" result="o"/><feFlood flood-color="#070503" flood-opacity=".95"/><feComposite in2="o" operator="in" result="o1"/>
   <feMerge><feMergeNode in="o1"/><feMergeNode in="SourceGraphic"/><feMergeNode in="g1"/><feMergeNode in="e1"/><feMergeNode in="s1"/></feMerge>
 </filter>
 <filter id="rough" x="-5%" y="-5%" width="110%" height="110%"><feTurbulence type="fractalNoise" baseFrequency=".22" numOctaves="2" seed="2"/><feDisplacementMap in="SourceGraphic" scale="2.2" xChannelSelector="R" yChannelSelector="G"/></filter>
-<filter id="dusk" color-interpolation-filters="sRGB"><feComponentTransfer><feFuncR type="gamma" exponent="1.75" amplitude="1.25"/><feFuncG type="gamma" exponent="1.85" amplitude="1.2"/><feFuncB type="gamma" exponent="1.9" amplitude="1.15"/></feComponentTransfer></filter>
-<filter id="dusk2" color-interpolation-filters="sRGB"><feComponentTransfer><feFuncR type="gamma" exponent="1.4" amplitude="1.25"/><feFuncG type="gamma" exponent="1.45" amplitude="1.2"/><feFuncB type="gamma" exponent="1.45" amplitude="1.15"/></feComponentTransfer></filter>
-<filter id="shade" color-interpolation-filters="sRGB"><feComponentTransfer><feFuncR type="gamma" exponent="1.6" amplitude="1.18"/><feFuncG type="gamma" exponent="1.68" amplitude="1.12"/><feFuncB type="gamma" exponent="1.7" amplitude="1.08"/></feComponentTransfer></filter>
+${darker('dusk', [1.75, 1.85, 1.9], [1.25, 1.2, 1.15])}${darker('dusk2', [1.4, 1.45, 1.45], [1.25, 1.2, 1.15])}${darker('shade', [1.6, 1.68, 1.7], [1.18, 1.12, 1.08])}
 <filter id="soft" x="-50%" y="-50%" width="200%" height="200%"><feGaussianBlur stdDeviation="5"/></filter>
 <filter id="soft2" x="-50%" y="-50%" width="200%" height="200%"><feGaussianBlur stdDeviation="2"/></filter>
 </defs>`;
@@ -67,12 +71,23 @@ export const metalDefs = (tone: Tone) => `<defs>${gradients(tone)}
 /** One plate. */
 export const p = (d: string, material: Material = 'steel', more = '') =>
   `<path d="${d}" fill="url(#m-${material})" filter="url(#bevel)" ${more}/>`;
+
+/** The same path, mirrored at x = c. */
+export const flip = (d: string, c = 50) =>
+  d.replace(/([MLCQHV])([^MLCQHVZ]*)/g, (_, key: string, list: string) => {
+    const values = list.trim().split(/[ ,]+/).map(Number);
+    if (key === 'V') return key + values.join(' ');
+    return (
+      key + values.map((v, i) => (key === 'H' || i % 2 === 0 ? round(2 * c - v) : v)).join(' ')
+    );
+  });
+
 /** A plate and its mirror image at x = c. */
-export const m2 = (d: string, material: Material = 'steel', c = 50) =>
+export const pair = (d: string, material: Material = 'steel', c = 50) =>
   p(d, material) + p(flip(d, c), material);
 
 export const gem = (x: number, y: number, r: number, color = GLOW, ground = PIT) =>
-  `<circle cx="${x}" cy="${y}" r="${r * 2}" fill="${color}" opacity=".35" filter="url(#soft)"/><path d="${nail(x, y, r, 0.72, 0.5)}" fill="${ground}" stroke="${color}" stroke-width="${r * 0.16}"/><path d="${nail(x - r * 0.1, y - r * 0.2, r * 0.5, 0.6, 0.5)}" fill="${color}"/>`;
+  `<circle cx="${x}" cy="${y}" r="${r * 2}" fill="${color}" opacity=".35" filter="url(#soft)"/><path d="${nail(x, y, r, 0.72, 0.5)}" fill="${ground}" stroke="${color}" stroke-width="${round(r * 0.16)}"/><path d="${nail(x - r * 0.1, y - r * 0.2, r * 0.5, 0.6, 0.5)}" fill="${color}"/>`;
 
 /** A line of light: a rune, a crack, the edge of a blade. */
 export const burning = (d: string, width: number, color = GLOW) =>
