@@ -37,6 +37,8 @@ export function AccountPage() {
       <WebView
         source={{ uri: ACCOUNT_PAGE_URL }}
         injectedJavaScriptBeforeContentLoaded={ANSWER_THE_APP}
+        // Android may run the first one too early, in the page that leaves.
+        injectedJavaScript={ANSWER_THE_APP}
         onMessage={({ nativeEvent }) => answer(nativeEvent.data)}
         onShouldStartLoadWithRequest={({ url }) => {
           if (url.startsWith(ACCOUNT_PAGE_URL)) return true;

@@ -36,6 +36,8 @@ export function PageView({
       source={{ uri: address }}
       userAgent={userAgent}
       injectedJavaScriptBeforeContentLoaded={script}
+      // Android may run the first one too early, in the page that leaves.
+      injectedJavaScript={script}
       // The view's own test would ask the system first, which hides most other apps from this one.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => {
