@@ -48,6 +48,7 @@ export function DetailHeader({ detail, scrollY, onInvite }: DetailHeaderProps) {
 
   return (
     <HeaderBar
+      wrapperStyle={styles.header}
       title={
         detail && (
           <HeaderTitle
@@ -81,6 +82,8 @@ export function DetailHeader({ detail, scrollY, onInvite }: DetailHeaderProps) {
 }
 
 const styles = StyleSheet.create({
+  // Hides the seam where comments would show above the pinned tabs.
+  header: { marginBottom: -1 },
   right: { flexDirection: 'row', alignItems: 'center', gap: ws(12) },
   besideInvite: { paddingRight: ws(68) },
 });

@@ -41,20 +41,27 @@ export function NewsHome() {
     setSort(sort);
   };
 
+  const seasonColor = !!bgColor && { backgroundColor: bgColor };
+
   return (
-    <View style={[styles.screen, !!bgColor && { backgroundColor: bgColor }]}>
-      {!!bgHeader && <ThemeBgHeader bgHeader={bgHeader} />}
-      <HeaderSearch
-        hasBg={!bgHeader}
-        placeholder="热搜话题轮播词条"
-        onPress={() => navigation.navigate('newsSearchScreen')}
-      />
+    <View style={[styles.screen, seasonColor]}>
+      <View style={styles.header}>
+        {!!bgHeader && <ThemeBgHeader bgHeader={bgHeader} />}
+        <HeaderSearch
+          hasBg={!bgHeader}
+          wrapperStyle={!!bgHeader && styles.shade}
+          placeholder="热搜话题轮播词条"
+          onPress={() => navigation.navigate('newsSearchScreen')}
+        />
+      </View>
       <FeedList
         ref={list}
         feed={feed}
         from="newsHome"
         header={<HomeBanners />}
-        sectionHeader={<SectionTab leftTitle="Tarnel广场" onTabPress={changeSort} />}
+        sectionHeader={
+          <SectionTab leftTitle="Tarnel广场" style={seasonColor} onTabPress={changeSort} />
+        }
         onRefresh={refresh}
       />
       <AddNewsBtn />
@@ -69,5 +76,10 @@ export function NewsHome() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: styleConfig.background.$defaultColor },
+  // Cuts off the season's picture, which is higher than the bar, and hides the seam where posts would show above the
+  // pinned title.
+  header: { overflow: 'hidden', zIndex: 1, marginBottom: -1 },
+  // What stands on that picture must be readable, however bright it is.
+  shade: { backgroundColor: 'rgba(22, 20, 16, 0.5)' },
   cover: { justifyContent: 'center', backgroundColor: styleConfig.background.$defaultColor },
 });

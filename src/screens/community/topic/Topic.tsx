@@ -27,7 +27,8 @@ export function Topic() {
   return (
     <View style={styles.screen}>
       <TopicPicture scrollY={scrollY} height={top + DESC_HEIGHT} />
-      <View style={[styles.list, { marginTop: top }]}>
+      {/* Begins below the bar's edge, which hides the seam above the pinned title. */}
+      <View style={[styles.list, { marginTop: top - 1 }]}>
         {isReady ? (
           <FeedList
             ref={list}
