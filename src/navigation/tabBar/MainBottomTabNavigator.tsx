@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useEffect } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 
 import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { styleConfig } from '@/components/theme/styleConfig';
@@ -9,6 +9,16 @@ import { bottomTabRoutes } from '@/navigation/tabBar/bottomTabRoutes';
 import { TabStackBar } from '@/navigation/tabBar/TabStackBar';
 
 const Tab = createBottomTabNavigator();
+
+/** A login from a post builds all screens anew; the way back then leads to the tab that the post was opened from. */
+let lastTab: string | undefined;
+
+function TabWatcher({ tab, children }: { tab: string; children: ReactNode }) {
+  useEffect(() => {
+    lastTab = tab;
+  }, [tab]);
+  return children;
+}
 
 /** The first tab has the start for itself. */
 const PRELOAD_AFTER_MS = 1000;
@@ -25,8 +35,13 @@ function usePreload(): void {
 export function MainBottomTabNavigator() {
   useToolShowRed();
   usePreload();
+  const [initialTab] = useState(() => lastTab);
   return (
     <Tab.Navigator
+      initialRouteName={initialTab}
+      layout={({ state, children }) => (
+        <TabWatcher tab={state.routes[state.index].name}>{children}</TabWatcher>
+      )}
       backBehavior="none"
       screenOptions={{
         headerShown: false,
