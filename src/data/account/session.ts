@@ -18,6 +18,7 @@ import { connectSocial } from '@/data/social/connection';
 import { accountBridge } from '@/platform/accountBridge';
 import { hotUpdate } from '@/platform/hotUpdate';
 import { setCurrentRoleIndex as setBdRoleIndex } from '@/store/slices/bd';
+import { updateTopNewsList } from '@/store/slices/commonConfig';
 import { dropAllDrafts } from '@/store/slices/newsCreate';
 import { resetUnReadNotifyCountInfo, setSystemNotifiers } from '@/store/slices/notify';
 import { setInitialized, updateIpInfo, updateToken } from '@/store/slices/runtime';
@@ -44,6 +45,8 @@ let isLoginInDoubt = false;
 /** What belongs to one account alone and must not be seen by the next. */
 function forgetAccountData(): void {
   store.dispatch(setSystemNotifiers([]));
+  // They carry the likes and follows of the one they were fetched for; each login fetches them again.
+  store.dispatch(updateTopNewsList([]));
   queryClient.clear();
 }
 
