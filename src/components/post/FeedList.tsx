@@ -1,5 +1,5 @@
-import { useImperativeHandle, useRef, type ReactElement, type Ref } from 'react';
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { useDeferredValue, useImperativeHandle, useRef, type ReactElement, type Ref } from 'react';
+import { useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
 import { Divider } from '@/components/Divider';
@@ -40,6 +40,9 @@ export function FeedList({
   scrollY,
 }: FeedListProps) {
   const list = useRef<ListHandle>(null);
+  // Until the first posts stand in it, the list stays long enough to keep the section's head at the top.
+  const { height } = useWindowDimensions();
+  const wasPending = useDeferredValue(feed.isPending);
   const headerHeight = useRef(0);
   const offset = useRef(0);
   const isGliding = useRef(false);
@@ -58,7 +61,8 @@ export function FeedList({
     <List
       ref={list}
       data={feed.posts}
-      keyExtractor={({ message_id }) => message_id}
+      // The other feed's copy of a post is another row: the list would follow it to its place there.
+      keyExtractor={({ cacheKey, message_id }) => `${String(cacheKey)} ${message_id}`}
       reuseRows
       renderItem={({ item }) => (
         <NewsItem item={item} from={from} dividerShow={false} isSetTop={item.isSetTopByAdmin} />
@@ -75,7 +79,11 @@ export function FeedList({
         <View key="section">{sectionHeader}</View>,
       ]}
       ItemSeparatorComponent={renderSeparator}
-      ListFooterComponent={<FeedFooter feed={feed} emptyText={emptyText} style={footerStyle} />}
+      ListFooterComponent={
+        <View style={(feed.isPending || wasPending) && { minHeight: height }}>
+          <FeedFooter feed={feed} emptyText={emptyText} style={footerStyle} />
+        </View>
+      }
       onEndReachedThreshold={0.5}
       onEndReached={() => {
         // Asking during a refresh would break it off.
