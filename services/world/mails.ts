@@ -1,4 +1,4 @@
-import type { MailRecord } from '../../src/core/records/social';
+import type { MailRecord } from '../../src/social/sdk/modules/chat/mailRecords';
 import { newId } from './notices';
 import type { Mail, World } from './types';
 

@@ -2,11 +2,11 @@ import type { EventEmitter } from 'node:events';
 import type { DressItem, GameRole, ServerEntry, UserProfile } from '../../src/core/records/account';
 import type {
   CommentRecord,
-  MailRecord,
   TimelineExtra,
   TimelineItem,
   TopicInfo,
 } from '../../src/core/records/social';
+import type { MailRecord } from '../../src/social/sdk/modules/chat/mailRecords';
 import type { Control } from '../control/control';
 import type { Random } from './random';
 

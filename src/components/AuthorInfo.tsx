@@ -9,16 +9,11 @@ import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { defaultHeaderUrl } from '@/core/defaults';
 import { safeJSONParse } from '@/core/json';
+import type { SocialUserExtra } from '@/core/records/social';
 import { ws } from '@/core/scale';
 import { isIos } from '@/platform/platformName';
 import { useAppSelector } from '@/store/hooks';
 import { getJuniorProtectEnabled } from '@/store/slices/runtime';
-
-interface AuthorExtra {
-  headPhotoFrame?: { itempic?: string };
-  roleLevel?: number | string;
-  roleGodLevel?: number | string;
-}
 
 interface AuthorInfoProps {
   authorName?: string;
@@ -46,7 +41,7 @@ export function AuthorInfo({
   const navigation = useNavigation<{ navigate: (screen: string, params: object) => void }>();
   const isJunior = useAppSelector(getJuniorProtectEnabled);
   // A text that can't be read is reported; once is enough.
-  const author = useMemo(() => (extra ? safeJSONParse<AuthorExtra>(extra) : {}), [extra]);
+  const author = useMemo(() => (extra ? safeJSONParse<SocialUserExtra>(extra) : {}), [extra]);
   const frame = author?.headPhotoFrame?.itempic;
 
   return (

@@ -1,3 +1,6 @@
+/** Begins every link to a screen of the app. */
+export const APP_LINK_PREFIX = 'vor://page';
+
 /** What a route asks of the player before it shows. */
 export interface RouteAuth {
   needLogin?: boolean;

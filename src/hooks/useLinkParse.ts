@@ -1,6 +1,7 @@
 import { Linking } from 'react-native';
 
 import { log } from '@/core/log';
+import { APP_LINK_PREFIX } from '@/core/routes';
 import { getStorageStringItem } from '@/core/storage';
 import { STORAGE_KEY_CLIENTSN, STORAGE_KEY_TOKEN } from '@/core/storageKeys';
 import { isOwnAddress, isWebAddress } from '@/core/webAddress';
@@ -11,7 +12,6 @@ import { useLinkToScreen } from '@/hooks/useLinkToScreen';
 import { getAppUid } from '@/store/slices/user';
 import { store } from '@/store/store';
 
-const APP_LINK = 'vor://page';
 const GAME_LINK = 'plov://';
 /** A page that asks for the system's browser: "out=1". */
 const OPENS_OUTSIDE = /\bout=[^&]*\w/;
@@ -56,8 +56,8 @@ export function useLinkParse() {
         return;
       } else if (link.startsWith(GAME_LINK)) {
         await Linking.openURL(link);
-      } else if (link.startsWith(APP_LINK)) {
-        linkToScreen(link.slice(APP_LINK.length));
+      } else if (link.startsWith(APP_LINK_PREFIX)) {
+        linkToScreen(link.slice(APP_LINK_PREFIX.length));
       }
     } catch (error) {
       log.error('link parse error', error);

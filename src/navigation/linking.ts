@@ -1,9 +1,7 @@
 import { getPathFromState, getStateFromPath, type LinkingOptions } from '@react-navigation/native';
 import { Linking } from 'react-native';
 
-import { ROUTES, TAB_PATHS, type RouteRecord } from '@/core/routes';
-
-export const APP_LINK_PREFIX = 'vor://page';
+import { APP_LINK_PREFIX, ROUTES, TAB_PATHS, type RouteRecord } from '@/core/routes';
 
 const paths = Object.entries(ROUTES as Record<string, RouteRecord>).flatMap(([name, { path }]) =>
   path ? [[name, path]] : [],

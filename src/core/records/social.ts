@@ -179,14 +179,3 @@ export type CommentFrom =
   | 'bdDetail'
   | 'bdComment'
   | 'mijiDetail';
-
-export interface MailRecord {
-  mailId: string;
-  uniqueId?: string;
-  title: string;
-  content: string;
-  send_at: number;
-  states: string[];
-  /** JSON text. */
-  extra?: string;
-}

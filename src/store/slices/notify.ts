@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { MailRecord } from '@/core/records/social';
+import type { MailRecord } from '@/social/sdk/modules/chat/mailRecords';
 
 export interface UnReadNotifyCountInfo {
   comment: number;
