@@ -1,4 +1,6 @@
 import { chromium } from '@playwright/test';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
 import { parseArgs } from 'node:util';
 
 import { ensureBrowser } from './lib/browser.mjs';
@@ -10,7 +12,7 @@ const USAGE = `Writes a screenshot of one screen at 375 by 812.
     name=value route parameters; a value that is JSON is parsed
     --player N the N-th account of the login page, from 1; a guest without it
     --port N   stand-in servers to use (default 7000)
-    --out FILE default /tmp/ROUTE.png
+    --out FILE default ROUTE.png in the system's temp folder
     --wait MS  before the picture, default 1500
     --tap TEXT taps the element with this text first; may be repeated
     --scroll N scrolls down by N points first
@@ -111,7 +113,7 @@ try {
     await page.mouse.wheel(0, Number(values.scroll));
     await page.waitForTimeout(1000);
   }
-  const out = values.out ?? `/tmp/${route.replace(/\W+/g, '-')}.png`;
+  const out = values.out ?? path.join(tmpdir(), `${route.replace(/\W+/g, '-')}.png`);
   await page.screenshot({ path: out });
   console.log(out);
 } finally {

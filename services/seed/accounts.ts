@@ -5,7 +5,7 @@ import { OFFICIAL_SEEDS, PLAYER_SEEDS } from './players';
 
 const HOUR = 3_600_000;
 
-export const SERVERS = [
+const SERVERS = [
   [1001, '余烬之巅'],
   [1002, '霜喉峡谷'],
   [1003, '渡鸦岭'],

@@ -22,7 +22,7 @@ const REMARKS = [
   '说明写得比攻略站清楚。',
 ];
 
-export const buildContent = (title: string, topics: string[], text: string) =>
+const buildContent = (title: string, topics: string[], text: string) =>
   `%${title}% ${topics.map((name) => `#${name}#`).join(' ')} ${text}`;
 
 export function seedBuilds(world: World): void {

@@ -6,7 +6,7 @@ const DAY = 86_400_000;
 /** The events whose posts have a column of their own. */
 export const RECRUIT = { category: 'gamespecial', column: '301', actType: '3' } as const;
 export const SEASON = { category: 'gamespecial', column: '401', actType: '4' } as const;
-export const FESTIVAL = { category: 'gamespecial', column: '501', actType: '5' } as const;
+const FESTIVAL = { category: 'gamespecial', column: '501', actType: '5' } as const;
 export const NEW_SERVER = { category: 'gamespecial', column: '1001', actType: '10' } as const;
 
 const rules = (...desc: string[]) => [{ title: '活动规则', desc }];

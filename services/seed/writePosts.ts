@@ -22,7 +22,7 @@ function mediaOf(world: World, { video, pictures }: PostText): [number, Timeline
 }
 
 /** Topics stand before the text, in the form in which the app's composer writes them. */
-export function withTopics(topics: string[], text: string): string {
+function withTopics(topics: string[], text: string): string {
   return topics.map((name) => `#${name}#`).join(' ') + text;
 }
 

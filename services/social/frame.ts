@@ -23,8 +23,7 @@ interface Envelope {
   body: { cmd: number; payload?: string; errorcode?: number; errormsg?: string };
 }
 
-export const encodePayload = (value: unknown) =>
-  Buffer.from(JSON.stringify(value)).toString('base64');
+const encodePayload = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64');
 
 /** Null when the message is no frame. */
 export function readRequest(message: string): Request | null {

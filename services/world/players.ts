@@ -51,11 +51,3 @@ export function updateProfile(
   if (player) player.profile = { ...player.profile, ...change };
   return player?.profile;
 }
-
-export function searchPlayers(world: World, text: string): Player[] {
-  const wanted = text.trim().toLowerCase();
-  if (!wanted) return [];
-  return [...world.players.values()].filter(
-    ({ aid, profile }) => profile.nickname.toLowerCase().includes(wanted) || aid === wanted,
-  );
-}

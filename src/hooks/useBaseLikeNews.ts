@@ -1,11 +1,2 @@
-import { useBaseLike } from '@/hooks/useBaseLike';
-import { useAppDispatch } from '@/store/hooks';
-import { setUserLikedState } from '@/store/slices/newsDetail';
-
+/** The name by which cards of posts and builds know it. */
 export { useBaseLike as useBaseLikeNews } from '@/hooks/useBaseLike';
-
-/** For the post that stands open in the post detail. */
-export function useLikeNews() {
-  const dispatch = useAppDispatch();
-  return useBaseLike({ afterChangeLike: (liked) => dispatch(setUserLikedState(liked)) });
-}

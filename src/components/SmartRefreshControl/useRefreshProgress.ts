@@ -14,7 +14,7 @@ const STEP_MS = 200;
 const LOOP_MS = 1000;
 
 /** How far a pull of `offset` brings the animation. */
-export const pullProgress = (offset: number, height: number) =>
+const pullProgress = (offset: number, height: number) =>
   Math.min((offset / height) * PULLED, PULLED);
 
 /** The frame of the header's animation: it follows the pull and loops while a refresh runs. */

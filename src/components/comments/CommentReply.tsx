@@ -2,7 +2,7 @@ import { FooterOperation } from '@/components/comments/FooterOperation';
 import { BaseBottomReply } from '@/components/comments/reply/BaseBottomReply';
 import type { CommentRecord, TimelineItem } from '@/core/records/social';
 import { changeCommentCount } from '@/data/comments/commentedItem';
-import { useLikeNews } from '@/hooks/useBaseLikeNews';
+import { useLikeNews } from '@/hooks/useLikeNews';
 import { useLikeArticle } from '@/hooks/useLikeArticle';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getArticleDetail } from '@/store/slices/articleDetail';

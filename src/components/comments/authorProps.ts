@@ -1,6 +1,6 @@
 import type { SocialUser } from '@/core/records/social';
 
-export const NAMELESS = '无名用户';
+const NAMELESS = '无名用户';
 
 /** An absent user has no name; an empty one is left to whoever draws it. */
 export const nameOf = (user?: SocialUser | null) => user?.name ?? NAMELESS;

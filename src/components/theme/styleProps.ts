@@ -53,7 +53,7 @@ const STYLE_OF: Record<keyof StyleProps, keyof (ViewStyle & TextStyle)> = {
   fontSize: 'fontSize',
 };
 
-export function toLength(size: Size): DimensionValue {
+function toLength(size: Size): DimensionValue {
   return typeof size === 'string' && /^[\d.]+$/.test(size)
     ? Number(size) * STEP
     : (size as DimensionValue);

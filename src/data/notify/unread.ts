@@ -7,7 +7,7 @@ import { store } from '@/store/store';
 const MAX_GROUP_COUNT = 99;
 
 /** Adds up the unread notifications of each group. */
-export function countUnread(newsMap: Record<string, number> = {}): Record<DNotifyType, number> {
+function countUnread(newsMap: Record<string, number> = {}): Record<DNotifyType, number> {
   const sum = (types: readonly number[]) =>
     Math.min(
       MAX_GROUP_COUNT,

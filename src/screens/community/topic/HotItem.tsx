@@ -9,7 +9,7 @@ import { ws } from '@/core/scale';
 /** The colours of the first ranks; the last one is for all others. */
 const RECT_BG = ['#FF9579', '#D29064', '#C69A6F', '#777777'];
 
-export const rankColor = (index: number) => RECT_BG[Math.min(index, RECT_BG.length - 1)];
+const rankColor = (index: number) => RECT_BG[Math.min(index, RECT_BG.length - 1)];
 
 /** One topic of the ranking. */
 export function HotItem({ name, index }: { name: string; index: number }) {
