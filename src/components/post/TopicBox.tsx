@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { TopicTag } from '@/components/post/TopicTag';
+import { PostTopicTag } from '@/components/post/PostTopicTag';
 import { ws } from '@/core/scale';
 import type { TopicInfo } from '@/core/records/social';
 
@@ -16,7 +16,7 @@ export function TopicBox({ topics, style }: TopicBoxProps) {
     <View style={[styles.row, style]}>
       {topics.map((topic, index) => (
         // A post may name a topic twice.
-        <TopicTag key={`${topic.name} ${index}`} data={topic} size="s" />
+        <PostTopicTag key={`${topic.name} ${index}`} data={topic} size="s" />
       ))}
     </View>
   );

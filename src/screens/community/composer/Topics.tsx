@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ArrowRightIcon } from '@/components/icons/arrows';
 import { TopicIcon } from '@/components/icons/marks';
-import { TopicTag } from '@/components/post/TopicTag';
+import { PostTopicTag } from '@/components/post/PostTopicTag';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
@@ -33,7 +33,7 @@ export function Topics() {
       {topics.length > 0 && (
         <View style={styles.chips}>
           {topics.map((topic, place) => (
-            <TopicTag key={topic.name} data={topic} onClose={() => remove(place)} />
+            <PostTopicTag key={topic.name} data={topic} onClose={() => remove(place)} />
           ))}
         </View>
       )}

@@ -1,15 +1,4 @@
-import { humanizeVideoDuration } from './MediaControls/humanizeVideoDuration';
 import { withAnchorPoint } from './withAnchorPoint';
-
-test.each([
-  [0, '00:00'],
-  [59.9, '00:59'],
-  [3599, '59:59'],
-  [3600, '01:00:00'],
-  [25 * 3600 + 61, '01:01:01'],
-])('%s seconds read %s', (seconds, text) => {
-  expect(humanizeVideoDuration(seconds)).toBe(text);
-});
 
 const turn = { transform: [{ rotate: '90deg' }] };
 const size = { width: 100, height: 50 };

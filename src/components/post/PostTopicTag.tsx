@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 
-import { TopicTag as TopicChip } from '@/components/TopicTag';
+import { TopicTag } from '@/components/TopicTag';
 import { getStrCharacterLength, sliceStrCharacter } from '@/core/format/text';
 import type { TopicInfo } from '@/core/records/social';
 import { usePush } from '@/hooks/usePush';
@@ -12,7 +12,7 @@ const CUT = 14;
 export const topicLabel = (name = '') =>
   getStrCharacterLength(name) >= LONG ? `#${sliceStrCharacter(name, CUT)}...#` : `#${name}#`;
 
-interface TopicTagProps {
+interface PostTopicTagProps {
   data: Pick<TopicInfo, 'name'>;
   /** Shows the close mark. */
   onClose?: () => void;
@@ -20,11 +20,15 @@ interface TopicTagProps {
 }
 
 /** A post's topic; it opens the topic's screen. */
-export function TopicTag({ data: { name = '' }, onClose, size = 'default' }: TopicTagProps) {
+export function PostTopicTag({
+  data: { name = '' },
+  onClose,
+  size = 'default',
+}: PostTopicTagProps) {
   const push = usePush();
   const { params } = useRoute<{ key: string; name: string; params?: { topicName?: string } }>();
   return (
-    <TopicChip
+    <TopicTag
       content={topicLabel(name)}
       size={size === 's' ? 's' : 'm'}
       onClose={onClose}

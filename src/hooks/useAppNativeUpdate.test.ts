@@ -1,0 +1,22 @@
+import { renderHook } from '@testing-library/react-native';
+
+import { useAppNativeUpdate } from './useAppNativeUpdate';
+
+jest.mock('@/core/log');
+jest.mock('@/core/settings', () => ({
+  ...jest.requireActual('@/core/settings'),
+  IOS_MANIFEST_URL: 'https://a.example/ios.json',
+}));
+jest.mock('@/platform/hotUpdate', () => ({ hotUpdate: { packageVersion: '1.9.9' } }));
+
+test.each([
+  ['a newer version', { version: '1.10.0' }, true],
+  ['the installed one', { version: '1.9.9' }, false],
+  ['no version', {}, false],
+  ['a broken one', { version: '2..0' }, false],
+  ['no manifest', null, false],
+])('the store offers %s', async (_name, manifest, isOffered) => {
+  globalThis.fetch = jest.fn(async () => ({ json: async () => manifest })) as never;
+  const { checkNativeUpdate } = renderHook(useAppNativeUpdate).result.current;
+  expect(await checkNativeUpdate()).toEqual(isOffered && manifest);
+});
