@@ -249,7 +249,7 @@ export const PICTURES: Record<PictureKind, Picture[]> = {
     height: 180,
     about: `${title}|${line}`,
   })),
-  screen: listed('screen', 'jpg', 900, 1500, 'start season invite'),
+  screen: listed('screen', 'jpg', 900, 1950, 'start season invite'),
   frame: listed(
     'frame',
     'webp',

@@ -148,7 +148,7 @@ const DRAW: Record<PictureKind, (picture: Picture) => Drawing> = {
   banner: ({ name, about }) => ({ w: 375, h: 165, body: banner(name, about, 375, 165) }),
   entry: ({ name }) => ({ w: 258, h: 120, body: ground(name, 258, 120, false) }),
   title: ({ about }) => ({ w: 339, h: 90, body: entryTitle(about, 90) }),
-  screen: ({ name }) => ({ w: 300, h: 500, body: startScreen(name, 300, 500) }),
+  screen: ({ name }) => ({ w: 300, h: 650, body: startScreen(name, 300, 650) }),
   frame: ({ name }) => square(frame(name, seedOf(name))),
   tail: ({ name }) => square(tail(name, seedOf(name))),
   ground: ({ name }) => ({ w: 375, h: 250, body: ground(name, 375, 250, true) }),
