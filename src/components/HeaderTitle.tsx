@@ -2,13 +2,13 @@ import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 
 import { Avatar } from '@/components/Avatar';
-import { FOLLOW_STATUS, LikeButton } from '@/components/LikeButton';
+import { LikeButton } from '@/components/LikeButton';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { defaultHeaderUrl } from '@/core/defaults';
 import type { TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
-import { isFollowed } from '@/data/social/followed';
+import { relationToAuthor } from '@/data/social/followed';
 import { useAppSelector } from '@/store/hooks';
 import { getJuniorProtectEnabled } from '@/store/slices/runtime';
 
@@ -39,13 +39,7 @@ export function HeaderTitle({
       </Text>
       {!isJunior && (
         <View style={rightStyle}>
-          <LikeButton
-            xs
-            target={aid}
-            relationStatus={
-              isFollowed(user) ? FOLLOW_STATUS.FOLLOWED_HIM : FOLLOW_STATUS.NO_RELATION
-            }
-          />
+          <LikeButton xs target={aid} relationStatus={relationToAuthor(user)} />
         </View>
       )}
     </Animated.View>

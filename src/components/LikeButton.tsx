@@ -9,16 +9,17 @@ import { log } from '@/core/log';
 import { ws } from '@/core/scale';
 import { followUser, unFollowUser } from '@/data/social/commands';
 import { setFollowed } from '@/data/social/followed';
+import { RqSocialRelation } from '@/data/social/relation';
 import { useGuest } from '@/hooks/useGuest';
 import { useAppSelector } from '@/store/hooks';
 import { getAppUid } from '@/store/slices/user';
 
-/** The relation between the user and another player, as the social service names it. */
+/** The relation between the user and another player, by the names of the kit. */
 export const FOLLOW_STATUS = {
-  NO_RELATION: '0',
-  FOLLOWED_HIM: '1',
-  FOLLOWED_YOU: '2',
-  FRIEND: '3',
+  NO_RELATION: RqSocialRelation.NONE,
+  FOLLOWED_HIM: RqSocialRelation.I_LIKED_HIM,
+  FOLLOWED_YOU: RqSocialRelation.HE_LIKE_ME,
+  FRIEND: RqSocialRelation.BOTH,
 } as const;
 
 const { NO_RELATION, FOLLOWED_HIM, FOLLOWED_YOU, FRIEND } = FOLLOW_STATUS;

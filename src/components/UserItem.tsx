@@ -4,7 +4,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { Avatar } from '@/components/Avatar';
 import { HighLightText } from '@/components/HighLightText';
-import { FOLLOW_STATUS, LikeButton } from '@/components/LikeButton';
+import { LikeButton } from '@/components/LikeButton';
 import { RankBadge } from '@/components/RankBadge';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
@@ -13,7 +13,7 @@ import { defaultHeaderUrl } from '@/core/defaults';
 import { safeJSONParse } from '@/core/json';
 import type { SocialUser, SocialUserExtra } from '@/core/records/social';
 import { ws } from '@/core/scale';
-import { isFollowed } from '@/data/social/followed';
+import { relationToAuthor } from '@/data/social/followed';
 
 interface UserItemProps {
   user: SocialUser;
@@ -62,14 +62,7 @@ export const UserItem = memo(
             {`${intro || '这个人什么也没说'}    ${ip}`}
           </Text.Label>
         </View>
-        {!!aid && (
-          <LikeButton
-            target={aid}
-            relationStatus={
-              isFollowed(user) ? FOLLOW_STATUS.FOLLOWED_HIM : FOLLOW_STATUS.NO_RELATION
-            }
-          />
-        )}
+        {!!aid && <LikeButton target={aid} relationStatus={relationToAuthor(user)} />}
       </Touchable>
     );
   },

@@ -1,25 +1,16 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
-import {
-  AppState,
-  BackHandler,
-  StatusBar,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { DFastImage } from '@/components/DFastImage';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { log } from '@/core/log';
 import { getAppUserAgent } from '@/core/userAgent';
-import { isIos } from '@/platform/platformName';
 import { VideoView } from '@/platform/videoView';
 import type { VideoViewHandle } from '@/platform/videoView.types';
 
 import { MediaControls, PLAYER_STATES } from './MediaControls/MediaControls';
-import { nextPlayback, startPlayback } from './playback';
+import { useFullScreen } from './useFullScreen';
+import { usePlayback } from './usePlayback';
 import { withAnchorPoint } from './withAnchorPoint';
 
 const CENTRE = { x: 0.5, y: 0.5 };
@@ -71,50 +62,14 @@ export function VideoPlayer({
   onPress,
 }: VideoPlayerProps) {
   const video = useRef<VideoViewHandle>(null);
-  const isFocused = useIsFocused();
-  const [playback, dispatch] = useReducer(nextPlayback, initialState, startPlayback);
-  const { playerState, paused, isPausedByUser } = playback;
+  const { playerState, paused, dispatch } = usePlayback(initialState, onPlayerStateChange);
+  const { isFullScreen, turn } = useFullScreen(fullScreen, onPlayerFullScreen);
   const [duration, setDuration] = useState<number>();
   /** Whole seconds, as the controls show them. */
   const [progress, setProgress] = useState(0);
   const [hasPicture, setHasPicture] = useState(false);
-  const [isFullScreen, setFullScreen] = useState(fullScreen);
   const [laidOut, setLaidOut] = useState({ width: 0, height: 0 });
   const isLoading = duration === undefined;
-
-  useEffect(() => dispatch(isFocused ? 'shown' : 'halted'), [isFocused, isPausedByUser]);
-
-  const wake = useEffectEvent(() => {
-    if (isFocused) dispatch('woken');
-  });
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'background') dispatch('halted');
-      else if (state === 'active') wake();
-    });
-    return () => subscription.remove();
-  }, []);
-
-  const tellState = useEffectEvent(() => onPlayerStateChange?.(playerState));
-  useEffect(() => tellState(), [playerState]);
-
-  const turn = (next: boolean) => {
-    setFullScreen(next);
-    onPlayerFullScreen?.(next);
-  };
-  const turnBack = useEffectEvent(() => turn(false));
-  useEffect(() => {
-    if (!isFullScreen) return;
-    if (isIos) StatusBar.setHidden(true);
-    const back = BackHandler.addEventListener('hardwareBackPress', () => {
-      turnBack();
-      return true;
-    });
-    return () => {
-      back.remove();
-      if (isIos) StatusBar.setHidden(false);
-    };
-  }, [isFullScreen]);
 
   const moveTo = (position: number) => {
     video.current?.seek(position);

@@ -4,7 +4,7 @@ import { images } from '@/assets/images';
 import { Avatar } from '@/components/Avatar';
 import { DFastImage } from '@/components/DFastImage';
 import { MoreDotIcon } from '@/components/icons/marks';
-import { FOLLOW_STATUS, LikeButton } from '@/components/LikeButton';
+import { LikeButton } from '@/components/LikeButton';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
@@ -13,7 +13,7 @@ import { safeJSONParse } from '@/core/json';
 import type { SocialUserExtra, TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
 import { readTitle } from '@/data/builds/content';
-import { isFollowed } from '@/data/social/followed';
+import { relationToAuthor } from '@/data/social/followed';
 import { usePush } from '@/hooks/usePush';
 import { useAppDispatch } from '@/store/hooks';
 import { showModal } from '@/store/slices/modal';
@@ -48,11 +48,7 @@ export function BDItemHeader({ item }: { item: TimelineItem }) {
       </Text>
       <DFastImage source={images['bd/badge/peizhuang-huizhang'].source} size={ws(21.33)} />
       <View style={styles.gap} />
-      <LikeButton
-        xs
-        target={aid}
-        relationStatus={isFollowed(user) ? FOLLOW_STATUS.FOLLOWED_HIM : FOLLOW_STATUS.NO_RELATION}
-      />
+      <LikeButton xs target={aid} relationStatus={relationToAuthor(user)} />
       <Touchable accessibilityLabel="更多" hitSlop={MORE_REACH} onPress={openOperations}>
         <MoreDotIcon size={ws(18)} color={styleConfig.text.color.$inactive} />
       </Touchable>

@@ -4,7 +4,7 @@ import { Avatar } from '@/components/Avatar';
 import { DFastImage } from '@/components/DFastImage';
 import { HighLightText } from '@/components/HighLightText';
 import { MoreDotIcon } from '@/components/icons/marks';
-import { FOLLOW_STATUS, LikeButton } from '@/components/LikeButton';
+import { LikeButton } from '@/components/LikeButton';
 import { Lv } from '@/components/Lv';
 import { TailShowText } from '@/components/post/TailShowText';
 import { Text } from '@/components/Text';
@@ -14,7 +14,7 @@ import { defaultHeaderUrl } from '@/core/defaults';
 import { safeJSONParse } from '@/core/json';
 import type { SocialUserExtra, TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
-import { isFollowed } from '@/data/social/followed';
+import { relationToAuthor } from '@/data/social/followed';
 import { usePush } from '@/hooks/usePush';
 
 interface ItemHeaderProps {
@@ -73,11 +73,7 @@ export function ItemHeader({
           )}
         </View>
         {!!tail && <DFastImage source={{ uri: tail }} resizeMode="contain" style={styles.tail} />}
-        <LikeButton
-          xs
-          target={aid}
-          relationStatus={isFollowed(user) ? FOLLOW_STATUS.FOLLOWED_HIM : FOLLOW_STATUS.NO_RELATION}
-        />
+        <LikeButton xs target={aid} relationStatus={relationToAuthor(user)} />
         {onMore && (
           <Touchable
             accessibilityLabel="更多"
