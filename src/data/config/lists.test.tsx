@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 
@@ -50,4 +50,13 @@ test('every category finds its banners in one reply', async () => {
   );
   await waitFor(() => expect(result.current).toEqual([2, 1, 0]));
   expect(basePost).toHaveBeenCalledTimes(1);
+});
+
+test('the banners stay when a refresh is refused', async () => {
+  answer({ rows: [{ category: 'build', url: '1', picUrl: '' }] });
+  const { result } = renderHook(() => useBanners('build'), { wrapper });
+  await waitFor(() => expect(result.current.banners).toHaveLength(1));
+  answer(undefined);
+  await act(() => result.current.refetch());
+  expect(result.current.banners).toHaveLength(1);
 });
