@@ -43,7 +43,9 @@ const styles = StyleSheet.create({
   toast: {
     paddingVertical: ws(10),
     paddingHorizontal: ws(16),
-    borderRadius: ws(4),
+    borderRadius: ws(3),
+    borderWidth: ws(0.67),
+    borderColor: '#927C55',
     backgroundColor: '#484848',
   },
   text: {
