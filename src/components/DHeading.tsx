@@ -8,7 +8,6 @@ const heading = {
   fontWeight: '400',
 } as const;
 
-/** The heading of a section. */
 export function DHeading({ style, ...props }: TextProps) {
   return <Text accessibilityRole="header" {...props} style={[heading, style]} />;
 }

@@ -8,7 +8,6 @@ import { ws } from '@/core/scale';
 
 const hitSlop = { top: 20, left: 20, right: 20, bottom: 10 };
 
-/** Opens the side drawer. */
 export function DrawerTrigger({ style }: { style?: StyleProp<ViewStyle> }) {
   const navigation = useNavigation();
   return (

@@ -8,7 +8,6 @@ import { Divider } from '@/components/Divider';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';
 
-/** An article in a list. */
 export function ArticleItem({ showDivider, ...card }: ArticleItemProps) {
   const { showType } = card;
   const isHorizontal =

@@ -13,7 +13,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useCarouselPage } from '@/components/PagingCarousel';
 
 import type { PictureSize } from './usePictureSize';
-import { SETTLE, useZoom, within } from './useZoom';
+import { clamp, SETTLE, useZoom } from './useZoom';
 
 const LARGEST = 5;
 const DOUBLE_TAP_SCALE = 2.5;
@@ -92,11 +92,11 @@ export function ZoomArea({ area, content, onClose, style, children }: ZoomAreaPr
       const back = -page.way.get() * area.width;
       const toRow = back > 0 ? Math.min(distance, back) : Math.max(distance, back);
       const wanted = x.get() + distance - (back === 0 ? 0 : toRow);
-      const nextX = within(wanted, roomX(scale.get()));
+      const nextX = clamp(wanted, roomX(scale.get()));
       // What the picture can't follow moves the row on to the next page.
       page.drag(x.get() + distance - nextX);
       x.set(nextX);
-      y.set(within(y.get() + translationY - last.get().y, roomY(scale.get())));
+      y.set(clamp(y.get() + translationY - last.get().y, roomY(scale.get())));
       last.set({ x: translationX, y: translationY });
     })
     .onEnd(({ velocityX, velocityY }) => {
@@ -118,7 +118,7 @@ export function ZoomArea({ area, content, onClose, style, children }: ZoomAreaPr
     })
     .onUpdate(({ translationY }) => {
       const next = y.get() + translationY - last.get().y;
-      y.set(isPull.get() ? Math.max(next, -roomY(1)) : within(next, roomY(1)));
+      y.set(isPull.get() ? Math.max(next, -roomY(1)) : clamp(next, roomY(1)));
       last.set({ x: 0, y: translationY });
     })
     .onEnd(({ velocityY }) => {

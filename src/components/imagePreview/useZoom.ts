@@ -6,7 +6,7 @@ import type { PictureSize } from './usePictureSize';
 
 export const SETTLE = { duration: 240, easing: Easing.bezier(0.2, 0.8, 0.2, 1) };
 
-export function within(value: number, room: number) {
+export function clamp(value: number, room: number) {
   'worklet';
   return Math.min(Math.max(value, -room), room);
 }
@@ -32,8 +32,8 @@ export function useZoom(area: PictureSize, content: PictureSize) {
   const settle = (nextScale: number, nextX: number, nextY: number) => {
     'worklet';
     scale.set(withTiming(nextScale, SETTLE));
-    x.set(withTiming(within(nextX, roomX(nextScale)), SETTLE));
-    y.set(withTiming(within(nextY, roomY(nextScale)), SETTLE));
+    x.set(withTiming(clamp(nextX, roomX(nextScale)), SETTLE));
+    y.set(withTiming(clamp(nextY, roomY(nextScale)), SETTLE));
     scheduleOnRN(setZoomed, nextScale > 1);
   };
   /** Zooms so that the point under the fingers stays there. */

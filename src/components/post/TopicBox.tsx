@@ -9,7 +9,6 @@ interface TopicBoxProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The topics under a post. */
 export function TopicBox({ topics, style }: TopicBoxProps) {
   if (!topics?.length) return null;
   return (

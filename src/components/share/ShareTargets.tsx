@@ -14,7 +14,6 @@ interface ShareItemProps extends Pick<ShareTarget, 'icon' | 'text'> {
   onPress?: () => void;
 }
 
-/** One target of a share sheet. */
 export function ShareItem({ icon, text, onPress }: ShareItemProps) {
   return (
     <Touchable hitSlop={ws(8)} onPress={onPress} style={styles.item}>

@@ -5,7 +5,6 @@ import type {
   GameRole,
   LoginReply,
   ServerEntry,
-  UploadTicket,
   UserProfile,
 } from '@/core/records/account';
 import type { ServerReply } from '@/core/records/serverReply';
@@ -88,20 +87,6 @@ export async function userServerList(): Promise<ServerEntry[]> {
 }
 
 export const userUnbind = () => post('user_unbind', {});
-
-async function getTicket(command: string): Promise<UploadTicket | null> {
-  try {
-    const reply = await post<UploadTicket>(command);
-    return reply.code === ECode.OK ? (reply.data ?? null) : null;
-  } catch {
-    return null;
-  }
-}
-
-/** For files that go through review. */
-export const getFilepickerToken = () => getTicket('filepicker_token');
-/** For files that skip review. */
-export const getFilepickerTokenPass = () => getTicket('filepicker_token_bd');
 
 export const getLoginTokenForActivity = (login: {
   appuid: number;

@@ -5,7 +5,7 @@ import { SHIELD_TIMELINE_LIST_KEY } from '@/core/storageKeys';
 import { updateTopNewsList } from '@/store/slices/commonConfig';
 import { store } from '@/store/store';
 
-import { flattenTimeline, loadTimelinePage, toFeedPage, type TimelinePage } from './pages';
+import { flattenTimeline, loadTimelinePage, toFeedPage, type CachedPage } from './pages';
 
 const post = (message_id: string, ts: number) =>
   ({ message_id, ts, columns: [] as string[] }) as TimelineItem;
@@ -45,5 +45,5 @@ test('a post that the service sends on two pages is listed once', () => {
     [post('a', 9), post('b', 8)],
     [post('b', 8), post('c', 7)],
   ];
-  expect(idsOf(flattenTimeline(pages.map((data) => ({ data }) as TimelinePage)))).toBe('abc');
+  expect(idsOf(flattenTimeline(pages.map((data) => ({ data }) as CachedPage)))).toBe('abc');
 });

@@ -7,7 +7,8 @@ import { formatTimelinePage, pinPosts } from '@/data/timeline/format';
 import { getTopNewsList } from '@/store/slices/commonConfig';
 import { store } from '@/store/store';
 
-export interface TimelinePage {
+/** A page of posts as the query cache holds it. */
+export interface CachedPage {
   data: TimelineItem[];
   pageIndex: number;
   /** Where the next page starts; absent at the end of the list. */
@@ -39,7 +40,7 @@ export async function loadTimelinePage(
   { start, pageIndex }: PageParam,
   load: (start: number) => Promise<RawPage>,
   { shield = false }: { shield?: boolean } = {},
-): Promise<TimelinePage> {
+): Promise<CachedPage> {
   for (let from = start; ;) {
     const { items, next, total } = await load(from);
     const shieldIds = shield ? await readIdList(SHIELD_TIMELINE_LIST_KEY) : [];
@@ -78,7 +79,7 @@ export function needReply<Reply>(reply: Reply | null): Reply {
 export const isLastCursor = (cursor: number | undefined) => !cursor || cursor === -1;
 
 /** All posts of a list in order, each once. */
-export function flattenTimeline(pages: TimelinePage[] | undefined): TimelineItem[] {
+export function flattenTimeline(pages: CachedPage[] | undefined): TimelineItem[] {
   const seen = new Set<string>();
   return (pages ?? []).flatMap(({ data }) =>
     data.filter(({ message_id }) => !seen.has(message_id) && seen.add(message_id)),

@@ -6,7 +6,7 @@ import { queryClient } from '@/core/queries';
 import type { TimelineItem } from '@/core/records/social';
 
 import { formatTimelinePage } from './format';
-import { loadTimelinePage, type TimelinePage } from './pages';
+import { loadTimelinePage, type CachedPage } from './pages';
 import { pinInTimeline, removeOneTimeline, removePostEverywhere, updateTimeline } from './patch';
 import { useTimelinePages } from './queries';
 
@@ -22,7 +22,7 @@ const fill = (...pages: string[]) =>
     })),
     pageParams: [],
   });
-const cached = () => queryClient.getQueryData<{ pages: TimelinePage[] }>(KEY)!.pages;
+const cached = () => queryClient.getQueryData<{ pages: CachedPage[] }>(KEY)!.pages;
 const shown = () =>
   cached()
     .map(({ data }) => data.map((item) => item.message_id).join(''))
@@ -60,7 +60,7 @@ test('a like, and the removal of a post, show in every list that has it', () => 
   const data = formatTimelinePage(posts('xc'), other, 0);
   queryClient.setQueryData(other, { pages: [{ data, pageIndex: 0 }], pageParams: [] });
   const others = () =>
-    queryClient.getQueryData<{ pages: TimelinePage[] }>(other)!.pages.flatMap((page) => page.data);
+    queryClient.getQueryData<{ pages: CachedPage[] }>(other)!.pages.flatMap((page) => page.data);
 
   updateTimeline({ modifyItem: { ...cached()[1].data[0], liked: true, like_count: 8 } });
   expect(others()).toEqual([data[0], expect.objectContaining({ liked: true, like_count: 8 })]);

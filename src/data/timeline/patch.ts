@@ -5,9 +5,9 @@ import { succeed } from '@/core/patchedPages';
 import { queryClient } from '@/core/queries';
 import type { TimelineItem } from '@/core/records/social';
 import { formatTimelinePage, pinPosts } from '@/data/timeline/format';
-import type { TimelinePage } from '@/data/timeline/pages';
+import type { CachedPage } from '@/data/timeline/pages';
 
-type TimelineList = InfiniteData<TimelinePage>;
+type TimelineList = InfiniteData<CachedPage>;
 type Place = [page: number, index: number];
 
 const patchList = (key: QueryKey, change: (list: TimelineList) => TimelineList) =>

@@ -21,8 +21,8 @@ import {
   loadTimelinePage,
   needReply,
   toFeedPage,
+  type CachedPage,
   type PageParam,
-  type TimelinePage,
 } from '@/data/timeline/pages';
 import { pinInTimeline } from '@/data/timeline/patch';
 import { useAppSelector } from '@/store/hooks';
@@ -31,7 +31,7 @@ import { getTopNewsList } from '@/store/slices/commonConfig';
 /** A paged list of posts. `refresh` starts it anew from its first page; `posts` joins the pages. */
 export function useTimelinePages(
   queryKey: QueryKey,
-  load: (param: PageParam) => Promise<TimelinePage>,
+  load: (param: PageParam) => Promise<CachedPage>,
   enabled = true,
   staleTime = 0,
 ) {
@@ -85,7 +85,7 @@ export function prefetchLatestPosts(): Promise<void> {
     queryKey,
     queryFn: ({ pageParam }) => load(pageParam),
     initialPageParam: FIRST_PAGE,
-    getNextPageParam: (last: TimelinePage) => last.next,
+    getNextPageParam: (last: CachedPage) => last.next,
     staleTime: FEED_FRESH_MS,
   });
 }

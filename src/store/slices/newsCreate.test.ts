@@ -9,7 +9,7 @@ import reducer, {
   startDraft,
   updateNewsInfo,
   updateReplyedTimeLine,
-} from './slices/newsCreate';
+} from './newsCreate';
 
 type Action = Parameters<typeof reducer>[1];
 const after = (...actions: Action[]) =>
