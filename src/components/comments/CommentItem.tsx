@@ -62,6 +62,8 @@ function BaseCommentItem({
     <Pressable
       onLongPress={from && operate}
       onPressOut={() => setIsHeld(false)}
+      // A page would take the lifted finger for a click on the sheet, which has come up under it.
+      onTouchEnd={(event) => isHeld && event.preventDefault()}
       style={[styles.row, isHeld && styles.held]}
     >
       {item.isTarget && index !== HEAD_INDEX && <TargetHighlight />}
