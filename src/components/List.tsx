@@ -19,7 +19,8 @@ import { TabPageContext, TabsContext } from '@/components/TabView/tabsContext';
 export interface ListHandle {
   scrollToTop: (animated?: boolean) => void;
   scrollToOffset: (offset: number, animated?: boolean) => void;
-  scrollToIndex: (index: number, animated?: boolean) => void;
+  /** With `viewOffset` below 0 the row stands that much below the top. */
+  scrollToIndex: (index: number, animated?: boolean, viewOffset?: number) => void;
 }
 
 type LibraryProps<Item> = Omit<
@@ -88,8 +89,8 @@ export function List<Item>({
       else list.current?.scrollToOffset({ offset: 0, animated });
     },
     scrollToOffset: (offset, animated = true) => list.current?.scrollToOffset({ offset, animated }),
-    scrollToIndex: (index, animated = true) =>
-      void list.current?.scrollToIndex({ index, animated }),
+    scrollToIndex: (index, animated = true, viewOffset = 0) =>
+      void list.current?.scrollToIndex({ index, animated, viewOffset }),
   }));
   return (
     <ScrollerContext value={{ scrollY, lead }}>

@@ -44,6 +44,7 @@ export function FeedList({
   const { height } = useWindowDimensions();
   const wasPending = useDeferredValue(feed.isPending);
   const headerHeight = useRef(0);
+  const sectionHeight = useRef(0);
   const offset = useRef(0);
   const isGliding = useRef(false);
   const setGliding = (gliding: boolean) => () => {
@@ -53,7 +54,10 @@ export function FeedList({
   useImperativeHandle(ref, () => ({
     scrollToFirst: (animated) => {
       if (offset.current <= headerHeight.current) return;
-      list.current?.scrollToOffset(headerHeight.current, animated);
+      // The list draws the rows near the first one before it slides there; a plain slide would pass an empty page.
+      if (animated !== false && feed.posts.length)
+        list.current?.scrollToIndex(0, true, -sectionHeight.current);
+      else list.current?.scrollToOffset(headerHeight.current, false);
     },
   }));
 
@@ -76,7 +80,14 @@ export function FeedList({
         >
           {header}
         </View>,
-        <View key="section">{sectionHeader}</View>,
+        <View
+          key="section"
+          onLayout={({ nativeEvent }) => {
+            sectionHeight.current = nativeEvent.layout.height;
+          }}
+        >
+          {sectionHeader}
+        </View>,
       ]}
       ItemSeparatorComponent={renderSeparator}
       ListFooterComponent={
