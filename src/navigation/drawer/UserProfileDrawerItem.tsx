@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { images } from '@/assets/images';
@@ -18,6 +19,8 @@ import { getUserInfo } from '@/store/slices/user';
 
 const builtInPicture = images['achievement/achievement-bg'].source;
 
+const FADE = ['rgba(47, 40, 34, 0)', 'rgba(47, 40, 34, 0.95)'] as const;
+
 /** The player's portrait on top of the drawer, or the way to the login. */
 export function UserProfileDrawerItem({ style }: { style?: StyleProp<ViewStyle> }) {
   const linkToScreen = useLinkToScreen();
@@ -36,6 +39,8 @@ export function UserProfileDrawerItem({ style }: { style?: StyleProp<ViewStyle> 
         resizeMode="cover"
         style={StyleSheet.absoluteFill}
       />
+      {/* The app's own picture is dark enough below the name. */}
+      {!!bgHeader && <LinearGradient colors={FADE} style={styles.fade} />}
       <View>
         <Avatar
           size={ws(98)}
@@ -71,6 +76,7 @@ export function UserProfileDrawerItem({ style }: { style?: StyleProp<ViewStyle> 
 
 const styles = StyleSheet.create({
   header: { alignItems: 'center', justifyContent: 'flex-end', paddingBottom: ws(16) },
+  fade: { position: 'absolute', right: 0, bottom: 0, left: 0, height: ws(110) },
   tag: {
     position: 'absolute',
     bottom: ws(2),
