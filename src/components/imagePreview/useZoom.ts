@@ -65,3 +65,5 @@ export function useZoom(area: PictureSize, content: PictureSize) {
 
   return { isZoomed, scale, x, y, start, roomX, roomY, settle, zoomTo, grab, reset };
 }
+
+export type Zoom = ReturnType<typeof useZoom>;
