@@ -44,10 +44,14 @@ export class Phone {
     await this.page.getByRole('button', { name: '返回' }).tap();
   }
 
-  /** Picks an account on the open login page, by its place there. */
+  /** Picks an account on the open login page, by its place there, and waits for the screens that the login builds anew. */
   async pickAccount(place: number) {
     const login = this.page.frameLocator('[data-testid="account-login"]');
-    await login.locator('[data-ticket]').nth(place).tap();
+    const card = login.locator('[data-ticket]').nth(place);
+    const account = await card.getAttribute('data-account');
+    await card.tap();
+    await this.page.waitForFunction((id) => localStorage.appuid === id, account);
+    await expect(this.page.getByTestId('start-picture')).toHaveCount(0);
   }
 
   /** Adds files of the album ("frost-moon.jpg") to the open composer: pictures, or one video. */
