@@ -119,7 +119,7 @@ async function main() {
   const [, , option, folder] = process.argv;
   const dist = option === '--dist' ? folder : 'dist/web';
   if (option !== '--dist') {
-    execFileSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', dist]);
+    execFileSync('node', ['scripts/build.mjs', 'web', dist]);
   }
   const services = await startServices({ dist });
   fillWorld(services.world);
