@@ -1,6 +1,11 @@
-import { expect, test } from './phone';
+import { expect, test, type Phone } from './phone';
 
-const SEND = '发送邮件到游戏内确认';
+/** A press right after the one before, or after the screen has opened, counts as a double one. */
+const send = ({ page }: Phone, answer: string | RegExp) =>
+  expect(async () => {
+    await page.getByText('发送邮件到游戏内确认').tap({ timeout: 500 });
+    await expect(page.getByText(answer).first()).toBeVisible({ timeout: 500 });
+  }).toPass();
 
 test('a player without a role is led to bind one, and finds it among the own roles', async ({
   phone,
@@ -18,14 +23,9 @@ test('a player without a role is led to bind one, and finds it among the own rol
 
   const id = page.getByPlaceholder('请输入角色ID');
   await id.fill('70010003');
-  await page.getByText(SEND).tap();
-  await expect(page.getByText(/已被其他Corvane通行证绑定/)).toBeVisible();
+  await send(phone, /已被其他Corvane通行证绑定/);
   await id.fill('7001 0001');
-  // A press right after the one before counts as a double one.
-  await expect(async () => {
-    await page.getByText(SEND).tap({ timeout: 500 });
-    await expect(page.getByText('邮件已发送，请前往游戏查看')).toBeVisible({ timeout: 500 });
-  }).toPass();
+  await send(phone, '邮件已发送，请前往游戏查看');
   expect(services.world.players.get('10003')!.roles).toHaveLength(1);
 
   await page.evaluate(() =>
