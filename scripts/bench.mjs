@@ -1,11 +1,10 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync, readdirSync } from 'node:fs';
 import path from 'node:path';
-import { fileURLToPath } from 'node:url';
 
 import { ensureBrowser } from './lib/browser.mjs';
+import { root } from './lib/prepare.mjs';
 
-const root = path.dirname(path.dirname(fileURLToPath(import.meta.url)));
 const [name = '', ...args] = process.argv.slice(2);
 const file = path.join(root, 'bench', `${name}.ts`);
 

@@ -1,13 +1,13 @@
 import { spawnSync } from 'node:child_process';
 import path from 'node:path';
-import { fileURLToPath } from 'node:url';
+
+import { root } from './lib/prepare.mjs';
 
 const USAGE = `Exports the production build of the app.
 
   npm run build -- web [FOLDER]      for browsers, default dist/web
   npm run build -- phones [FOLDER]   script packages for Android and iOS, default dist/phones`;
 
-const root = path.dirname(path.dirname(fileURLToPath(import.meta.url)));
 const [target, folder = `dist/${target}`] = process.argv.slice(2);
 const platforms = { web: ['web'], phones: ['android', 'ios'] }[target];
 if (!platforms) {

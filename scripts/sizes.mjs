@@ -1,9 +1,9 @@
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
-import { fileURLToPath } from 'node:url';
 import { gzipSync } from 'node:zlib';
 
-const root = path.dirname(path.dirname(fileURLToPath(import.meta.url)));
+import { root } from './lib/prepare.mjs';
+
 const landedFile = path.join(root, '.ci/sizes.json');
 
 function filesOf(folder) {

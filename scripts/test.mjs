@@ -1,6 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import path from 'node:path';
 
+import { ensureBrowser } from './lib/browser.mjs';
 import { prepare, root } from './lib/prepare.mjs';
 
 function run(name, command, args) {
@@ -19,7 +20,6 @@ function run(name, command, args) {
 }
 
 await prepare();
-const { ensureBrowser } = await import('./lib/browser.mjs');
 try {
   process.env.BROWSER_PATH = ensureBrowser();
 } catch (error) {
