@@ -2,6 +2,7 @@ import {
   QueryClient,
   useInfiniteQuery,
   useQuery,
+  type InfiniteData,
   type QueryKey,
   type UseInfiniteQueryOptions,
   type UseQueryOptions,
@@ -21,6 +22,15 @@ export const queryClient = new QueryClient({
     mutations: { retry: 0, networkMode: 'always' },
   },
 });
+
+/** Forgets the further pages of a list, so that fetching it again starts it anew. */
+export function keepFirstPage(queryKey: QueryKey): void {
+  queryClient.setQueryData(
+    queryKey,
+    (list: InfiniteData<unknown> | undefined) =>
+      list && { pages: list.pages.slice(0, 1), pageParams: list.pageParams.slice(0, 1) },
+  );
+}
 
 type FetcherOptions<Data, Selected> = Omit<
   UseQueryOptions<Data, Error, Selected>,

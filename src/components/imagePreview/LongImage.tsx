@@ -7,7 +7,7 @@ import { Text } from '@/components/Text';
 import type { PictureFailure } from '@/core/pictureReview';
 import { ws } from '@/core/scale';
 
-import { usePictureSize, type PictureSize } from './usePictureSize';
+import { usePictureSize, type PictureSize } from '@/hooks/usePictureSize';
 import { ZoomArea } from './ZoomArea';
 
 /** As wide as the window when it scrolls, else as large as the page lets it be. */

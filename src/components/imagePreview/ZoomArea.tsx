@@ -7,7 +7,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useCarouselPage } from '@/components/PagingCarousel';
 
 import { useDrag } from './useDrag';
-import type { PictureSize } from './usePictureSize';
+import type { PictureSize } from '@/hooks/usePictureSize';
 import { usePinch } from './usePinch';
 import { useZoom } from './useZoom';
 

@@ -4,7 +4,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import type { useCarouselPage } from '@/components/PagingCarousel';
 
-import type { PictureSize } from './usePictureSize';
+import type { PictureSize } from '@/hooks/usePictureSize';
 import { clamp, SETTLE, type Zoom } from './useZoom';
 
 /** A pull down this far, in points, or this fast closes. */

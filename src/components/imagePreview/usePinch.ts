@@ -2,7 +2,7 @@ import { Gesture, type GestureTouchEvent } from 'react-native-gesture-handler';
 import { useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import type { PictureSize } from './usePictureSize';
+import type { PictureSize } from '@/hooks/usePictureSize';
 import type { Zoom } from './useZoom';
 
 const LARGEST = 5;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { cancelAnimation, Easing, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import type { PictureSize } from './usePictureSize';
+import type { PictureSize } from '@/hooks/usePictureSize';
 
 export const SETTLE = { duration: 240, easing: Easing.bezier(0.2, 0.8, 0.2, 1) };
 

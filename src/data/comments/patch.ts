@@ -1,5 +1,6 @@
 import type { InfiniteData, QueryKey } from '@tanstack/react-query';
 
+import { findPlace } from '@/core/pagedRows';
 import { succeed } from '@/core/patchedPages';
 import { queryClient } from '@/core/queries';
 import type { CommentRecord } from '@/core/records/social';
@@ -7,20 +8,14 @@ import { formatCommentsPage } from '@/data/comments/format';
 import { commentsKey, type CommentsPage } from '@/data/comments/queries';
 
 type CommentList = InfiniteData<CommentsPage>;
-type Place = [page: number, index: number];
 
-/** Where a comment stands: at the given place, or, when another has taken that, wherever the list has it. */
-function findPlace({ pages }: CommentList, id: string, page?: number, index?: number) {
-  if (page === undefined || index === undefined) return undefined;
-  const there = pages[page]?.comments[index];
-  if (!there) return undefined;
-  if (there.comment_id === id) return [page, index] satisfies Place;
-  for (const [place, { comments }] of pages.entries()) {
-    const found = comments.findIndex((comment) => comment.comment_id === id);
-    if (found >= 0) return [place, found] satisfies Place;
-  }
-  return undefined;
-}
+const placeOf = ({ pages }: CommentList, id: string, page?: number, index?: number) =>
+  findPlace(
+    pages.map(({ comments }) => comments),
+    (comment) => comment.comment_id === id,
+    page,
+    index,
+  );
 
 function changePage(
   key: QueryKey,
@@ -45,7 +40,7 @@ function addOnTop(key: QueryKey, comment: CommentRecord): void {
 
 function remove(key: QueryKey, { comment_id, page, index }: CommentRecord): void {
   changePage(key, (list) => {
-    const place = findPlace(list, comment_id, page, index);
+    const place = placeOf(list, comment_id, page, index);
     if (!place) return undefined;
     const comments = list.pages[place[0]].comments.toSpliced(place[1], 1);
     return [place[0], formatCommentsPage(comments, place[0])];
@@ -55,7 +50,7 @@ function remove(key: QueryKey, { comment_id, page, index }: CommentRecord): void
 /** Puts a reply first into the preview under the comment that it answers, whose place it carries. */
 function addReply(key: QueryKey, reply: CommentRecord): void {
   changePage(key, (list) => {
-    const place = findPlace(list, reply.reply_to_comment_id ?? '', reply.page, reply.index);
+    const place = placeOf(list, reply.reply_to_comment_id ?? '', reply.page, reply.index);
     if (!place) return undefined;
     const [page, index] = place;
     const comments = [...list.pages[page].comments];
@@ -76,7 +71,7 @@ export function patchComment(
   change: (entry: CommentRecord) => CommentRecord,
 ): void {
   changePage(key, (list) => {
-    const place = findPlace(list, comment_id, page, index);
+    const place = placeOf(list, comment_id, page, index);
     if (!place) return undefined;
     const { comments } = list.pages[place[0]];
     return [place[0], comments.with(place[1], change(comments[place[1]]))];

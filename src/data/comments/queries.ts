@@ -1,8 +1,9 @@
-import { useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
+import { useInfiniteQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { readIdList } from '@/core/idList';
 import { keepPatches } from '@/core/patchedPages';
+import { keepFirstPage } from '@/core/queries';
 import type { CommentRecord } from '@/core/records/social';
 import { SHIELD_COMMENTS_LIST_KEY } from '@/core/storageKeys';
 import { showToast } from '@/core/toast';
@@ -61,7 +62,6 @@ async function loadPage(list: CommentsList, start: number, pageIndex: number) {
 }
 
 export function useCommentsList(list: CommentsList) {
-  const client = useQueryClient();
   const queryKey = commentsKey(list.message_id, list.commont_id);
   const query = useInfiniteQuery({
     queryKey,
@@ -76,11 +76,7 @@ export function useCommentsList(list: CommentsList) {
 
   /** Starts the list anew from its first page, in the order asked for last. */
   const refresh = () => {
-    client.setQueryData(
-      queryKey,
-      (data: typeof query.data) =>
-        data && { pages: data.pages.slice(0, 1), pageParams: data.pageParams.slice(0, 1) },
-    );
+    keepFirstPage(queryKey);
     return query.refetch();
   };
 

@@ -1,6 +1,7 @@
 import { hashKey, type InfiniteData, type QueryKey } from '@tanstack/react-query';
 
 import { log } from '@/core/log';
+import { findPlace, type Place } from '@/core/pagedRows';
 import { succeed } from '@/core/patchedPages';
 import { queryClient } from '@/core/queries';
 import type { TimelineItem } from '@/core/records/social';
@@ -8,26 +9,19 @@ import { formatTimelinePage, pinPosts } from '@/data/timeline/format';
 import type { CachedPage } from '@/data/timeline/pages';
 
 type TimelineList = InfiniteData<CachedPage>;
-type Place = [page: number, index: number];
 
 const patchList = (key: QueryKey, change: (list: TimelineList) => TimelineList) =>
   queryClient.setQueryData(key, (list: TimelineList | undefined) =>
     list?.pages?.length ? change(list) : list,
   );
 
-/** Where a post stands: at its remembered place, or, when another has taken that, wherever the list has it. */
-function findPlace({ pages }: TimelineList, post: TimelineItem): Place | undefined {
-  const { page, pageIndex, message_id } = post;
-  if (page === undefined || pageIndex === undefined) return undefined;
-  const there = pages[page]?.data[pageIndex];
-  if (!there) return undefined;
-  if (there.message_id === message_id) return [page, pageIndex];
-  for (const [place, { data }] of pages.entries()) {
-    const index = data.findIndex((item) => item.message_id === message_id);
-    if (index >= 0) return [place, index];
-  }
-  return undefined;
-}
+const placeOf = ({ pages }: TimelineList, { message_id, page, pageIndex }: TimelineItem) =>
+  findPlace(
+    pages.map(({ data }) => data),
+    (item) => item.message_id === message_id,
+    page,
+    pageIndex,
+  );
 
 function withPage(list: TimelineList, place: number, data: TimelineItem[]): TimelineList {
   const pages = [...list.pages];
@@ -36,7 +30,7 @@ function withPage(list: TimelineList, place: number, data: TimelineItem[]): Time
 }
 
 function replacePost(list: TimelineList, post: TimelineItem): TimelineList {
-  const place = findPlace(list, post);
+  const place = placeOf(list, post);
   if (!place) return list;
   const [page, pageIndex] = place;
   const data = [...list.pages[page].data];
@@ -128,7 +122,7 @@ export function removeOneTimeline({ deleteItem }: { deleteItem: TimelineItem }):
   const key = deleteItem.cacheKey;
   if (!key?.length) return;
   patchList(key, (list) => {
-    const place = findPlace(list, deleteItem);
+    const place = placeOf(list, deleteItem);
     return place ? withoutPost(list, place, key) : list;
   });
 }

@@ -1,10 +1,10 @@
-import { useInfiniteQuery, useQueryClient, type QueryKey } from '@tanstack/react-query';
+import { useInfiniteQuery, type QueryKey } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
 import { CATEGORY } from '@/core/enums/content';
 import { readIdList } from '@/core/idList';
 import { keepPatches } from '@/core/patchedPages';
-import { queryClient } from '@/core/queries';
+import { keepFirstPage, queryClient } from '@/core/queries';
 import { SHIELD_TIMELINE_LIST_KEY } from '@/core/storageKeys';
 import { CacheKey } from '@/data/social/cacheKey';
 import {
@@ -35,7 +35,6 @@ export function useTimelinePages(
   enabled = true,
   staleTime = 0,
 ) {
-  const client = useQueryClient();
   const query = useInfiniteQuery({
     queryKey,
     queryFn: ({ pageParam }) => load(pageParam),
@@ -47,11 +46,7 @@ export function useTimelinePages(
   });
 
   const refresh = () => {
-    client.setQueryData(
-      queryKey,
-      (list: typeof query.data) =>
-        list && { pages: list.pages.slice(0, 1), pageParams: list.pageParams.slice(0, 1) },
-    );
+    keepFirstPage(queryKey);
     return query.refetch();
   };
   return { ...query, refresh, posts: flattenTimeline(query.data?.pages) };

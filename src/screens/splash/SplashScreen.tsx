@@ -8,8 +8,8 @@ import { useFooterBarHeight } from '@/hooks/useFooterBarHeight';
 import { useLinkParse } from '@/hooks/useLinkParse';
 import { useStatusBar } from '@/hooks/useStatusBar';
 import { hideStartScreen } from '@/platform/startScreen';
-import { SplashButton } from '@/screens/splash/SplashButton';
-import { useOpenScreenCfg } from '@/screens/splash/useOpenScreenCfg';
+import { SplashButton } from './SplashButton';
+import { useOpenScreenCfg } from '@/data/config/useOpenScreenCfg';
 import { useAppSelector } from '@/store/hooks';
 import { getJuniorProtectEnabled } from '@/store/slices/runtime';
 

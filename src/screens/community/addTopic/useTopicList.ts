@@ -1,11 +1,7 @@
-import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
-import { CATEGORY } from '@/core/enums/content';
 import type { TopicInfo } from '@/core/records/social';
-import { getHotTopic } from '@/data/social/commands';
-
-import { useTopicSearch } from './useTopicSearch';
+import { useHotTopics, useTopicSearch } from '@/data/topics/queries';
 
 const QUIET_MS = 500;
 /** Heat of a topic that nobody has used yet. */
@@ -30,11 +26,7 @@ export function useTopicList() {
     return () => clearTimeout(timer);
   }, [text]);
 
-  const hot = useQuery({
-    queryKey: ['GetHotTopic'],
-    queryFn: () => getHotTopic({ category: CATEGORY.NEWS }),
-    enabled: searched === '',
-  });
+  const hot = useHotTopics(searched === '');
   const search = useTopicSearch(searched);
   // A field just emptied keeps its list until the hot topics take over.
   const searchedTopics = withNewTopic(text || lastText, search.data?.pages);
@@ -46,7 +38,7 @@ export function useTopicList() {
       setText(changed);
       if (changed) setLastText(changed);
     },
-    topics: isHot ? (hot.data?.topic_infos ?? []) : searchedTopics,
+    topics: isHot ? hot.topics : searchedTopics,
     isHot,
     hot,
     search,

@@ -24,7 +24,7 @@ import { DetailHeader } from './DetailHeader';
 import { inviteShare } from './inviteShare';
 import { ListType, TabBar } from './TabBar';
 import { THeader } from './THeader';
-import { useLoadBestItems } from './useBestComment';
+import { useLoadBestItems } from '@/data/config/useBestComment';
 import { useNewsDetail, type PostPlace } from './useNewsDetail';
 import { useOpenAtComments } from './useOpenAtComments';
 

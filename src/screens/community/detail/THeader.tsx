@@ -10,7 +10,7 @@ import { ws } from '@/core/scale';
 import { removeTopicStrInTimeline } from '@/data/timeline/format';
 
 import { OfficialComment } from './OfficialComment';
-import { useBestComment } from './useBestComment';
+import { useBestComment } from '@/data/config/useBestComment';
 import type { PostStatus } from './useNewsDetail';
 
 interface THeaderProps {

@@ -11,9 +11,9 @@ import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';
 import { useStatusBarHeight } from '@/hooks/useStatusBarHeight';
+import { useHotTopics } from '@/data/topics/queries';
 
 import { HotItem } from './HotItem';
-import { useHots } from './useHots';
 
 const TITLE = '热搜排行';
 /** From here on the bar takes over the title. */
@@ -21,7 +21,7 @@ const TITLE_GONE = ws(40);
 
 /** The ranking of the community's topics. */
 export function HotTopic() {
-  const { topicList, isLoading } = useHots();
+  const { topics: topicList, isLoading } = useHotTopics();
   const statusBarHeight = useStatusBarHeight();
   const [isScrolled, setIsScrolled] = useState(false);
   return (

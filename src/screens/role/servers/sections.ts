@@ -1,9 +1,4 @@
-import type { ServerEntry } from '@/core/records/account';
-
-export interface IndexedServer extends ServerEntry {
-  /** The name as it is read, "jinyueyiqu"; what isn't Chinese stays. */
-  pinyin: string;
-}
+import type { IndexedServer } from '@/data/account/useServers';
 
 export interface ServerSection {
   title: string;

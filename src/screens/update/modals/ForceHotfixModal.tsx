@@ -4,7 +4,7 @@ import { STORAGE_KEY_FORCE_UPDATED_VERSION } from '@/core/storageKeys';
 import type { HotfixMetaInfo } from '@/hooks/useHotfixCheckUpdate';
 import { accountBridge } from '@/platform/accountBridge';
 import { hotUpdate } from '@/platform/hotUpdate';
-import { numberLines, UpdateDialog } from '@/screens/update/UpdateDialog';
+import { numberLines, UpdateDialog } from '../UpdateDialog';
 import { useAppDispatch } from '@/store/hooks';
 import { clearModalConfig, useModalPayload } from '@/store/slices/modal';
 

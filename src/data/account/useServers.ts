@@ -1,8 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
 
+import type { ServerEntry } from '@/core/records/account';
 import { userServerList } from '@/data/account/commands';
 
-import { toSections, type IndexedServer } from './sections';
+export interface IndexedServer extends ServerEntry {
+  /** The name as it is read, "jinyueyiqu"; what isn't Chinese stays. */
+  pinyin: string;
+}
 
 async function fetchServers(): Promise<IndexedServer[]> {
   // The converter's dictionary is large, and only this list needs it.
@@ -13,11 +17,11 @@ async function fetchServers(): Promise<IndexedServer[]> {
   }));
 }
 
-/** The game's servers for a keyword, which may be Chinese or pinyin. */
-export function useServerList(keyword: string) {
+/** The game's servers, each with its name in pinyin. */
+export function useServers() {
   const { data = [], isFetching } = useQuery({
     queryKey: ['user_serverlist'],
     queryFn: fetchServers,
   });
-  return { sectionsData: toSections(data, keyword), isLoading: isFetching && !data.length };
+  return { servers: data, isLoading: isFetching && !data.length };
 }

@@ -1,0 +1,27 @@
+import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
+
+import { CATEGORY } from '@/core/enums/content';
+import { getHotTopic, topicSearch } from '@/data/social/commands';
+import { DEFAULT_PAGESIZE } from '@/data/social/socialApi';
+import { isLastCursor } from '@/data/timeline/pages';
+
+/** The topics that players talk about most. */
+export function useHotTopics(enabled = true) {
+  const { data, ...query } = useQuery({
+    queryKey: ['HotTopicList'],
+    queryFn: () => getHotTopic({ category: CATEGORY.NEWS }),
+    enabled,
+  });
+  return { ...query, topics: data?.topic_infos ?? [] };
+}
+
+/** The topics whose names hold the text, page by page. */
+export const useTopicSearch = (text: string) =>
+  useInfiniteQuery({
+    queryKey: ['topicSearch', text],
+    queryFn: ({ pageParam }) =>
+      topicSearch({ text, category: CATEGORY.NEWS, limit: DEFAULT_PAGESIZE, cursor: pageParam }),
+    initialPageParam: 0,
+    getNextPageParam: (last) => (isLastCursor(last?.next_cursor) ? undefined : last?.next_cursor),
+    enabled: text !== '',
+  });
