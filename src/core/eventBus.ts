@@ -9,6 +9,8 @@ export const BUS_EVENT_BDVIEW_CAPTURE_DONE = 'bdview_capture_done';
 export const BUS_EVENT_LIKE_UPDATE = 'bus_event_like_update';
 /** The player has deleted a post; its `message_id`. */
 export const BUS_EVENT_POST_DELETE = 'bus_event_post_delete';
+/** The player has given a post a like, or taken it back; its `message_id` and `liked`. */
+export const BUS_EVENT_POST_LIKE = 'bus_event_post_like';
 export const BUS_EVENT_PIC_DELETE = 'bus_event_pic_delete';
 export const BUS_EVENT_TAG_PRESS = 'bus_event_tag_press';
 export const BUS_BD_REFRESH = 'BUS_BD_REFRESH';

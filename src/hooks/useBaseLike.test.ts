@@ -1,15 +1,20 @@
 import type { TimelineItem } from '@/core/records/social';
 import { showToast } from '@/core/toast';
 import { deleteLikeMessage, postLikeMessage } from '@/data/social/commands';
-import { updateTimeline } from '@/data/timeline/patch';
+import { getNewsDetail, setNewsDetail } from '@/store/slices/newsDetail';
 import { setUserInfo } from '@/store/slices/user';
 import { store } from '@/store/store';
 
 import { useBaseLike } from './useBaseLike';
+import { useLikeNews } from './useLikeNews';
 
 jest.mock('@/core/toast', () => ({ showToast: jest.fn() }));
 jest.mock('@/data/social/commands');
-jest.mock('@/data/timeline/patch');
+jest.mock('@/data/timeline/patch', () => {
+  const patchers = { updateTimeline: jest.fn() };
+  return { useUpdateTimelineList: () => patchers };
+});
+const { updateTimeline } = jest.requireMock('@/data/timeline/patch').useUpdateTimelineList();
 
 const post = (fields: object) => ({ message_id: 'm1', ...fields }) as TimelineItem;
 const afterChangeLike = jest.fn();
@@ -39,7 +44,7 @@ test.each([
   jest.mocked(item.liked ? deleteLikeMessage : postLikeMessage).mockImplementation(answer as never);
   await press(item);
   expect(updateTimeline).toHaveBeenCalledWith({ modifyItem: { ...item, liked, like_count } });
-  expect(afterChangeLike).toHaveBeenCalledWith(liked);
+  expect(afterChangeLike).toHaveBeenCalledWith(liked, 'm1');
   expect(showToast).not.toHaveBeenCalled();
 });
 
@@ -52,6 +57,17 @@ test.each([
   await press(post({}));
   expect(updateTimeline).not.toHaveBeenCalled();
   expect(showToast).toHaveBeenCalledTimes(toasts);
+});
+
+test.each([
+  ['its own post', 'm1', 5],
+  ['another post, opened meanwhile', 'm2', 4],
+])('a like is confirmed while the detail shows %s', async (_case, message_id, like_count) => {
+  jest.mocked(postLikeMessage).mockResolvedValue({ data: { like_message_id: 'l' } });
+  const liking = useLikeNews().onPressLike(post({ like_count: 4 }));
+  store.dispatch(setNewsDetail(post({ message_id, like_count: 4 })));
+  await liking;
+  expect(getNewsDetail(store.getState())?.like_count).toBe(like_count);
 });
 
 test('nothing is sent for a post without an id', async () => {

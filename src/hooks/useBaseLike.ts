@@ -1,7 +1,8 @@
+import { BUS_EVENT_POST_LIKE, EventBus } from '@/core/eventBus';
 import type { TimelineItem } from '@/core/records/social';
 import { showToast } from '@/core/toast';
 import { deleteLikeMessage, postLikeMessage } from '@/data/social/commands';
-import { updateTimeline } from '@/data/timeline/patch';
+import { useUpdateTimelineList } from '@/data/timeline/patch';
 import { getAppUid } from '@/store/slices/user';
 import { store } from '@/store/store';
 
@@ -20,19 +21,21 @@ async function changeLike({ message_id, liked }: TimelineItem): Promise<boolean>
 }
 
 interface BaseLikeOptions {
-  /** Told the new state after each change. */
-  afterChangeLike?: (liked: boolean) => void;
+  /** Told the new state after each change. Another item may stand open by then. */
+  afterChangeLike?: (liked: boolean, messageId: string) => void;
 }
 
 /** Likes a post, build or article, or takes the like back, and brings its cached list up to date. */
 export function useBaseLike({ afterChangeLike }: BaseLikeOptions = {}) {
+  const { updateTimeline } = useUpdateTimelineList();
   const onPressLike = async (item: TimelineItem) => {
     if (!item.message_id || !getAppUid(store.getState())) return;
     if (!(await changeLike(item))) return;
     const liked = !item.liked;
     const like_count = (item.like_count ?? 0) + (liked ? 1 : -1);
     updateTimeline({ modifyItem: { ...item, liked, like_count } });
-    afterChangeLike?.(liked);
+    afterChangeLike?.(liked, item.message_id);
+    EventBus.emit(BUS_EVENT_POST_LIKE, { message_id: item.message_id, liked });
   };
   return { onPressLike };
 }

@@ -1,9 +1,11 @@
 import { useBaseLike } from '@/hooks/useBaseLike';
-import { useAppDispatch } from '@/store/hooks';
-import { setUserLikedState } from '@/store/slices/articleDetail';
+import { getArticleDetail, setUserLikedState } from '@/store/slices/articleDetail';
+import { store } from '@/store/store';
+
+function afterChangeLike(liked: boolean, messageId: string) {
+  const isOpen = getArticleDetail(store.getState())?.message_id === messageId;
+  if (isOpen) store.dispatch(setUserLikedState(liked));
+}
 
 /** For the article that stands open. */
-export function useLikeArticle() {
-  const dispatch = useAppDispatch();
-  return useBaseLike({ afterChangeLike: (liked) => dispatch(setUserLikedState(liked)) });
-}
+export const useLikeArticle = () => useBaseLike({ afterChangeLike });

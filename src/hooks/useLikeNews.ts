@@ -1,9 +1,11 @@
 import { useBaseLike } from '@/hooks/useBaseLike';
-import { useAppDispatch } from '@/store/hooks';
-import { setUserLikedState } from '@/store/slices/newsDetail';
+import { getNewsDetail, setUserLikedState } from '@/store/slices/newsDetail';
+import { store } from '@/store/store';
+
+function afterChangeLike(liked: boolean, messageId: string) {
+  const isOpen = getNewsDetail(store.getState())?.message_id === messageId;
+  if (isOpen) store.dispatch(setUserLikedState(liked));
+}
 
 /** For the post that stands open in the post detail. */
-export function useLikeNews() {
-  const dispatch = useAppDispatch();
-  return useBaseLike({ afterChangeLike: (liked) => dispatch(setUserLikedState(liked)) });
-}
+export const useLikeNews = () => useBaseLike({ afterChangeLike });

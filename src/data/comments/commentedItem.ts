@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
 import type { CommentFrom, TimelineItem } from '@/core/records/social';
-import { updateTimeline } from '@/data/timeline/patch';
+import { changePostEverywhere } from '@/data/timeline/patch';
 import * as articleDetail from '@/store/slices/articleDetail';
 import * as bdDetail from '@/store/slices/bdDetail';
 import * as mijiDetail from '@/store/slices/mijiDetail';
@@ -41,13 +41,16 @@ const OPEN_ITEMS: Record<CommentFrom, OpenItem> = {
   mijiDetail: MIJI,
 };
 
-/** Counts a written or removed comment on the open item, and in the list that it was opened from. */
+/** Counts a written or removed comment on the open item, and in every list that shows the item. */
 export function changeCommentCount(from: CommentFrom, messageId: string, change: number): void {
   const { getDetail, changeCommentNum } = OPEN_ITEMS[from];
   const getOpenItem = () => getDetail(store.getState());
-  // A screen that a notification opened can lie over the detail of another item.
-  if (String(getOpenItem()?.message_id) !== messageId) return;
-  store.dispatch(changeCommentNum(change));
-  const item = getOpenItem();
-  if (item?.cacheKey?.length) updateTimeline({ modifyItem: item });
+  // The player may have left by now, and a screen that a notification opened can lie over another item.
+  const isOpen = String(getOpenItem()?.message_id) === messageId;
+  if (isOpen) store.dispatch(changeCommentNum(change));
+  // The open item was fetched later than the lists.
+  const known = isOpen ? getOpenItem()?.comment_count : undefined;
+  changePostEverywhere(messageId, ({ comment_count }) => ({
+    comment_count: known ?? (comment_count ?? 0) + change,
+  }));
 }

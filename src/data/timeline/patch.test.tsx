@@ -31,8 +31,10 @@ const shown = () =>
 afterEach(() => queryClient.clear());
 
 test('a like draws one post anew, in a feed of a thousand', () => {
-  fill(...Array.from({ length: 100 }, (_, page) => String.fromCodePoint(0x4e00 + page * 10)));
+  const ids = Array.from({ length: 1000 }, (_, place) => String.fromCodePoint(0x4e00 + place));
+  fill(...ids.join('').match(/.{10}/g)!);
   const before = cached().flatMap(({ data }) => data);
+  expect(before).toHaveLength(1000);
   updateTimeline({ modifyItem: { ...before[42], liked: true } });
   const changed = cached()
     .flatMap(({ data }) => data)

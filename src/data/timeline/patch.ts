@@ -69,6 +69,19 @@ function patchOthers(
   }
 }
 
+/** Changes some fields of a post in every list that has it, but for the one with `ownKey`. */
+export function changePostEverywhere(
+  messageId: string,
+  change: (post: TimelineItem) => Partial<TimelineItem>,
+  ownKey?: QueryKey,
+): void {
+  patchOthers(messageId, ownKey, (list, [page, index]) => {
+    const { data } = list.pages[page];
+    const post = { ...data[index], ...change(data[index]), freshTime: Date.now() };
+    return withPage(list, page, data.with(index, post));
+  });
+}
+
 /** What the players' actions change about a post, wherever it shows. */
 const SHARED_STATE = [
   'liked',
@@ -84,11 +97,7 @@ function shareState(post: TimelineItem): void {
   const state = Object.fromEntries(
     SHARED_STATE.filter((field) => post[field] !== undefined).map((field) => [field, post[field]]),
   );
-  patchOthers(post.message_id, post.cacheKey, (list, [page, index]) => {
-    const data = [...list.pages[page].data];
-    data[index] = { ...data[index], ...state, freshTime: Date.now() };
-    return withPage(list, page, data);
-  });
+  changePostEverywhere(post.message_id, () => state, post.cacheKey);
 }
 
 interface TimelineUpdate {
@@ -126,6 +135,8 @@ export function removeOneTimeline({ deleteItem }: { deleteItem: TimelineItem }):
     return place ? withoutPost(list, place, key) : list;
   });
 }
+
+export const useUpdateTimelineList = () => ({ updateTimeline, removeOneTimeline });
 
 /** Takes a post that was deleted or shielded out of every list. */
 export function removePostEverywhere(post: TimelineItem): void {

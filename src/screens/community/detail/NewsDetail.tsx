@@ -19,13 +19,13 @@ import { DetailVideo } from '@/components/VideoPlayer/DetailVideo';
 import { useVideo } from '@/components/VideoPlayer/useVideo';
 import { MEDIA_TYPE, SORT_TABS_INDEX } from '@/core/enums/content';
 import { asTargetComment } from '@/data/comments/targetComment';
+import { useLoadBestItems } from '@/data/config/useBestComment';
+import { useNewsDetail, type PostPlace } from '@/data/timeline/useNewsDetail';
 
 import { DetailHeader } from './DetailHeader';
 import { inviteShare } from './inviteShare';
 import { ListType, TabBar } from './TabBar';
 import { THeader } from './THeader';
-import { useLoadBestItems } from '@/data/config/useBestComment';
-import { useNewsDetail, type PostPlace } from './useNewsDetail';
 import { useOpenAtComments } from './useOpenAtComments';
 
 interface Params extends PostPlace {

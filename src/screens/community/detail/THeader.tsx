@@ -7,11 +7,11 @@ import { NewsItem } from '@/components/post/NewsItem';
 import { MEDIA_TYPE } from '@/core/enums/content';
 import type { TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
+import { useBestComment } from '@/data/config/useBestComment';
 import { removeTopicStrInTimeline } from '@/data/timeline/format';
+import type { PostStatus } from '@/data/timeline/useNewsDetail';
 
 import { OfficialComment } from './OfficialComment';
-import { useBestComment } from '@/data/config/useBestComment';
-import type { PostStatus } from './useNewsDetail';
 
 interface THeaderProps {
   detail: TimelineItem | null;

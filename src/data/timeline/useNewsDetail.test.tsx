@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
-import { BUS_EVENT_POST_DELETE, EventBus } from '@/core/eventBus';
+import { BUS_EVENT_POST_DELETE, BUS_EVENT_POST_LIKE, EventBus } from '@/core/eventBus';
 import type { TimelineItem } from '@/core/records/social';
 import { showToast } from '@/core/toast';
 import { getTimeLine } from '@/data/social/commands';
@@ -69,6 +69,20 @@ test('a second detail leaves the first as it was, likes and comments included', 
   });
   lower.unmount();
   expect(shown()).toBeNull();
+});
+
+test('a like given elsewhere reaches the detail of its post, also a covered one', async () => {
+  const like = (message_id: string) =>
+    act(() => EventBus.emit(BUS_EVENT_POST_LIKE, { message_id, liked: true }));
+  const lower = await open('lower', 'a');
+  const upper = await open('upper', 'b');
+  like('a');
+  expect(upper.result.current.detail?.like_count).toBe(2);
+  like('b');
+  expect(upper.result.current.detail?.like_count).toBe(3);
+  goBack(upper, lower);
+  expect(lower.result.current.detail).toMatchObject({ liked: true, like_count: 3 });
+  lower.unmount();
 });
 
 test('two details over one post show the same', async () => {

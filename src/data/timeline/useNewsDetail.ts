@@ -2,14 +2,15 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { CATEGORY } from '@/core/enums/content';
-import { BUS_EVENT_POST_DELETE, EventBus } from '@/core/eventBus';
+import { BUS_EVENT_POST_DELETE, BUS_EVENT_POST_LIKE, EventBus } from '@/core/eventBus';
 import type { TimelineItem } from '@/core/records/social';
 import { userActionReport } from '@/core/report';
 import { showToast } from '@/core/toast';
 import { getTimeLine } from '@/data/social/commands';
 import { removeTopicStrInTimeline } from '@/data/timeline/format';
+import { setLiked } from '@/store/heldPost';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { getNewsDetail, setNewsDetail } from '@/store/slices/newsDetail';
+import { getNewsDetail, setNewsDetail, setUserLikedState } from '@/store/slices/newsDetail';
 import { getAppUid } from '@/store/slices/user';
 
 /** Where the post stands in the list that it was opened from. */
@@ -18,6 +19,8 @@ export interface PostPlace {
   pageIndex?: number;
   cacheKey?: readonly unknown[];
 }
+
+type Like = { message_id: string; liked: boolean };
 
 export type PostStatus = 'loading' | 'ready' | 'missing' | 'failed';
 
@@ -81,10 +84,22 @@ export function useNewsDetail(id: string, { page, pageIndex, cacheKey }: PostPla
     setStatus('missing');
     if (detail) dispatch(setNewsDetail(null));
   });
+  // A list that lies over this screen can show the same post.
+  const like = useEffectEvent(({ message_id, liked }: Like) => {
+    if (String(message_id) !== id || !latest.current) return;
+    latest.current = { ...latest.current };
+    setLiked(latest.current, liked);
+    if (detail) dispatch(setUserLikedState(liked));
+  });
   useEffect(() => {
-    const listener = (deletedId: string) => forget(deletedId);
-    EventBus.on(BUS_EVENT_POST_DELETE, listener);
-    return () => EventBus.removeListener(BUS_EVENT_POST_DELETE, listener);
+    const onDelete = (deletedId: string) => forget(deletedId);
+    const onLike = (change: Like) => like(change);
+    EventBus.on(BUS_EVENT_POST_DELETE, onDelete);
+    EventBus.on(BUS_EVENT_POST_LIKE, onLike);
+    return () => {
+      EventBus.removeListener(BUS_EVENT_POST_DELETE, onDelete);
+      EventBus.removeListener(BUS_EVENT_POST_LIKE, onLike);
+    };
   }, []);
 
   const leave = useEffectEvent(() => {
