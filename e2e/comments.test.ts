@@ -1,12 +1,10 @@
 import type { Services } from '../services/startServices';
 import { deletePost } from '../services/world/posts';
-import { expect, test, type Phone } from './phone';
+import { expect, test } from './phone';
 
 /** A post with pictures, many comments, and a thread among them. */
 const findPost = ({ world }: Services) =>
   [...world.posts.values()].find(({ content }) => content.includes('霜喉峡谷第三层的暗门找到了'))!;
-
-const publish = ({ page }: Phone) => page.getByRole('button', { name: '发布' }).tap();
 
 test.beforeEach(async ({ phone, services }) => {
   const { page } = phone;
@@ -27,17 +25,17 @@ test('a comment survives a refusal and a lost connection, and is there once', as
   const before = findPost(services).comment_count;
 
   await field.fill('外挂');
-  await publish(phone);
+  await phone.publish();
   await expect(page.getByText(/内容包含敏感词/)).toBeVisible();
   await expect(field).toHaveValue('外挂');
 
   services.world.control.add({ target: '3/11', mode: 'silent', times: 1 });
   await field.fill('蜡烛我带了');
-  await publish(phone);
+  await phone.publish();
   await expect(page.getByText('评论发布失败，请重试')).toBeVisible();
   await expect(field).toHaveValue('蜡烛我带了');
 
-  await publish(phone);
+  await phone.publish();
   await expect(page.getByText('蜡烛我带了')).toHaveCount(1);
   await expect(page.getByText(`评论 ${before + 1}`)).toBeVisible();
 });
@@ -51,19 +49,19 @@ test('neither a lost connection nor a lost login takes a comment away', async ({
   for (const text of ['第一句', '第二句']) {
     services.world.events.emit('close');
     await field.fill(text);
-    await publish(phone);
+    await phone.publish();
     await expect(page.getByText(text)).toBeVisible({ timeout: 3000 });
     await page.getByText('请输入评论').first().tap();
   }
 
   services.world.control.add({ target: '3/11', code: 40011, inHeader: true, times: 1 });
   await field.fill('第三句');
-  await publish(phone);
+  await phone.publish();
   await expect(page.getByText('登录过期，请重新登录')).toBeVisible();
   await expect(page.getByText(/^评论 \d/)).toBeVisible();
   await page.getByText('请输入评论').first().tap();
   await expect(field).toHaveValue('第三句');
-  await publish(phone);
+  await phone.publish();
   await expect(page.getByText('评论成功').last()).toBeVisible();
   await expect(page.getByText('第三句')).toBeVisible();
 });
@@ -75,15 +73,19 @@ test('a reply in a thread names whom it answers, and the post counts it', async 
   const { page } = phone;
   const before = findPost(services).comment_count;
   await page.getByText('最热').tap();
-  await page.getByText(/条回复 >/).tap();
-  await expect(page.getByText('评论详情')).toBeVisible();
+  // Twice, before the thread has come up.
+  await page.getByText(/条回复 >/).evaluate((line: HTMLElement) => {
+    line.click();
+    line.click();
+  });
+  await expect(page.getByText('评论详情')).toHaveCount(1);
   const answers = page.getByRole('button', { name: '回复' });
   // The first one answers the thread's head, which is there before the replies.
   await expect(answers.nth(1)).toBeVisible();
   await answers.last().tap();
   await expect(page.getByPlaceholder(/^回复: /)).toBeFocused();
   await page.keyboard.type('多谢');
-  await publish(phone);
+  await phone.publish();
   await expect(page.getByText(/^回复.+：多谢$/)).toBeVisible();
   await page.getByRole('button', { name: '返回' }).last().tap();
   await expect(page.getByText(`评论 ${before + 1}`)).toBeVisible();
@@ -98,7 +100,7 @@ test('a post that its author deletes stays readable, and takes no comment', asyn
   deletePost(services.world, post.aid, post.message_id);
   const field = page.getByRole('textbox');
   await field.fill('蜡烛我带了');
-  await publish(phone);
+  await phone.publish();
   await expect(page.getByText('评论发布失败，请重试')).toBeVisible();
   await expect(field).toHaveValue('蜡烛我带了');
   await expect(page.getByText(/霜喉峡谷第三层的暗门/)).toBeVisible();

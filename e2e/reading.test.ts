@@ -54,6 +54,13 @@ test('a player likes, comments, answers and takes the comment back', async ({ ph
   await phone.publish();
   await expect(page.getByText(/火柴也带了/)).toBeVisible();
 
+  // Opened again, it begins with the post, not with the comment that was written last.
+  await phone.goBack();
+  await post.getByText(/霜喉峡谷第三层的暗门/).tap();
+  await expect(comment).toBeVisible();
+  await page.waitForTimeout(1000);
+  await expect(page.getByText(/霜喉峡谷第三层的暗门/).last()).toBeInViewport();
+
   await comment.click({ delay: 800 });
   await page.getByText('删除', { exact: true }).tap();
   await page.getByText('确定', { exact: true }).tap();

@@ -1,5 +1,11 @@
 export type Place = [page: number, index: number];
 
+/** The rows of all pages in order, each once: one that moves while its list is paged comes again. */
+export function joinPages<Row>(pages: Row[][], idOf: (row: Row) => string): Row[] {
+  const seen = new Set<string>();
+  return pages.flat().filter((row) => !seen.has(idOf(row)) && seen.add(idOf(row)));
+}
+
 /** Where a row stands: at its remembered place, or, when another has taken that, wherever the pages have it. */
 export function findPlace<Row>(
   pages: Row[][],

@@ -1,5 +1,5 @@
 import { memo, useState, type ComponentType } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 
 import { AuthorInfo } from '@/components/AuthorInfo';
 import { authorProps, nameOf } from '@/components/comments/authorProps';
@@ -60,6 +60,8 @@ function BaseCommentItem({
 
   return (
     <Pressable
+      // The row takes the tap that would otherwise have closed the editor.
+      onPress={Keyboard.dismiss}
       onLongPress={from && operate}
       onPressOut={() => setIsHeld(false)}
       // A page would take the lifted finger for a click on the sheet, which has come up under it.

@@ -16,6 +16,7 @@ import { CommentItem } from './CommentItem';
 import { CommentOperate } from './CommentOperate';
 
 const mockNavigation = { goBack: jest.fn(), setParams: jest.fn(), dispatch: jest.fn() };
+let mockIsFocused: boolean;
 
 jest.mock('@/core/toast', () => ({ showToast: jest.fn() }));
 jest.mock('@/data/social/commands');
@@ -27,6 +28,7 @@ jest.mock('@/components/Overlay', () => ({
 jest.mock('@/components/OverlayHost', () => ({ useOverlayProgress: () => ({ get: () => 1 }) }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => mockIsFocused,
   useNavigation: () => mockNavigation,
 }));
 
@@ -66,13 +68,18 @@ function open({ item = comment, rowFrom = 'newDetail', defaultComment }: Opened 
 
 beforeEach(() => {
   jest.clearAllMocks();
+  mockIsFocused = true;
   store.dispatch(setUserInfo({ appuid: 7 } as any));
   store.dispatch(setNewsDetail({ message_id: 'm', comment_count: 5 } as any));
 });
 const count = () => getNewsDetail(store.getState())?.comment_count;
 
-test('a long press opens the sheet of its own screen only', () => {
-  open({ rowFrom: 'newComment' });
+test.each([
+  ['another kind of screen', 'newComment', true],
+  ['a covered screen of the same kind', 'newDetail', false],
+] as const)('a long press does not open the sheet of %s', (_case, rowFrom, isFocused) => {
+  mockIsFocused = isFocused;
+  open({ rowFrom });
   expect(screen.queryByText('屏蔽')).toBeNull();
 });
 

@@ -1,11 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import * as Clipboard from 'expo-clipboard';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { nameOf } from '@/components/comments/authorProps';
 import { DeleteCommentModal } from '@/components/comments/DeleteCommentModal';
-
 import { DActionsheet } from '@/components/DActionsheet';
 import { DButton } from '@/components/DButton';
 import { Divider } from '@/components/Divider';
@@ -35,6 +34,8 @@ interface CommentOperateProps {
 export function CommentOperate({ from, defaultComment }: CommentOperateProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  // The screens of two posts can lie over one another, with the same `from`.
+  const isFocused = useIsFocused();
   const comment = useAppSelector(getCurOperateComment)?.item;
   const sheet = useAppSelector(getShowCommentActionSheet);
   const appuid = useAppSelector(getAppUid);
@@ -66,7 +67,7 @@ export function CommentOperate({ from, defaultComment }: CommentOperateProps) {
   return (
     <>
       <DActionsheet
-        isOpen={!!sheet?.show && sheet.from === from}
+        isOpen={isFocused && !!sheet?.show && sheet.from === from}
         onClose={close}
         contentChildren={
           <>

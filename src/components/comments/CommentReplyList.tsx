@@ -1,4 +1,3 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
 import { nameOf } from '@/components/comments/authorProps';
@@ -8,6 +7,7 @@ import { Touchable } from '@/components/Touchable';
 import type { CommentRecord } from '@/core/records/social';
 import type { RouteName } from '@/core/routes';
 import { ws } from '@/core/scale';
+import { usePush } from '@/hooks/usePush';
 
 interface CommentReplyListProps {
   comment: CommentRecord;
@@ -19,11 +19,8 @@ const PREVIEWED = 3;
 
 /** The first replies to a comment, inside its row; a press opens them all. */
 export function CommentReplyList({ comment, commentDetailPage }: CommentReplyListProps) {
-  const navigation = useNavigation();
-  const open = () =>
-    navigation.dispatch(
-      StackActions.push(commentDetailPage, { comment, messageId: comment.message_id }),
-    );
+  const push = usePush();
+  const open = () => push(commentDetailPage, { comment, messageId: comment.message_id });
   return (
     <Touchable onPress={open} style={styles.box}>
       {comment.reply_comments?.map((reply) => (

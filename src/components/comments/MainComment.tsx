@@ -10,6 +10,7 @@ import { styleConfig } from '@/components/theme/styleConfig';
 import type { CommentFrom } from '@/core/records/social';
 import type { RouteName } from '@/core/routes';
 import { ws } from '@/core/scale';
+import { asTargetComment } from '@/data/comments/targetComment';
 import { usePush } from '@/hooks/usePush';
 
 /** The screens on which a long press on the head comment opens the operations sheet. */
@@ -43,7 +44,7 @@ export function MainComment({ from }: { from: CommentFrom }) {
         showReplyList={false}
         CommentFooterComponent={HeadFooter}
       />
-      {!!targetComment && itemScreen && (
+      {asTargetComment(targetComment) && itemScreen && (
         <Text.Main
           accessibilityRole="link"
           onPress={() => push(itemScreen, { id: messageId })}

@@ -9,7 +9,7 @@ export function useShowNewest(newestId: string | undefined, show: () => void) {
   const shown = useRef(new Set([newestId]));
   const showNow = useEffectEvent(show);
   useEffect(() => {
-    if (shown.current.has(newestId)) return;
+    if (!newestId || shown.current.has(newestId)) return;
     shown.current.add(newestId);
     const timer = setTimeout(() => showNow(), LAYOUT_TIME);
     return () => clearTimeout(timer);

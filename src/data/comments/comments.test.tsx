@@ -8,10 +8,12 @@ import { setStorageItem } from '@/core/storage';
 import { SHIELD_COMMENTS_LIST_KEY } from '@/core/storageKeys';
 import { deleteLikeComment, getComments, postLikeComment } from '@/data/social/commands';
 
+import { operateComment } from './operateComment';
 import { commentsPatchers } from './patch';
 import { flattenComments, useCommentsList, type CommentSort } from './queries';
 import { useLikeComment } from './useLikeComment';
 
+jest.mock('@/core/toast');
 jest.mock('@/data/social/commands');
 
 // The lists follow the cache at once.
@@ -33,11 +35,14 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
 );
 
-async function openList() {
-  const view = renderHook(
+const renderList = () =>
+  renderHook(
     ({ sort_by }: { sort_by: CommentSort }) => useCommentsList({ message_id: 'm', sort_by }),
     { wrapper, initialProps: { sort_by: 'ts' } },
   );
+
+async function openList() {
+  const view = renderList();
   await waitFor(() => expect(view.result.current.isSuccess).toBe(true));
   const rows = () => flattenComments(view.result.current.data?.pages);
   const shown = () => rows().map(({ comment_id }) => comment_id);
@@ -94,6 +99,23 @@ test('another order is asked for anew, from its first page', async () => {
     'ts',
     'hot',
   ]);
+});
+
+test('an order chosen before the first page has come is the one shown', async () => {
+  jest.mocked(getComments).mockReturnValueOnce(new Promise(() => {}));
+  serve('cba');
+  const { result, rerender } = renderList();
+  rerender({ sort_by: 'hot' });
+  await waitFor(() => expect(result.current.isSuccess).toBe(true));
+  expect(getComments).toHaveBeenLastCalledWith(expect.objectContaining({ sort_by: 'hot' }));
+});
+
+test('a removed comment that a notification brought leaves no copy behind', async () => {
+  serve('abc');
+  const list = await openList();
+  const { shield } = operateComment({ from: 'newDetail', onRemoved: jest.fn() });
+  await act(() => shield(comment('b', { isTarget: true })));
+  await waitFor(() => expect(list.shown()).toBe('ac'));
 });
 
 test('a reply stands first under the comment that it answers, wherever that stands by now', async () => {

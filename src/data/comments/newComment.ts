@@ -1,7 +1,7 @@
 import { MEDIA_TYPE } from '@/core/enums/content';
 import type { UserProfile } from '@/core/records/account';
 import type { CommentRecord, IpInfo } from '@/core/records/social';
-import type { NewComment } from '@/data/social/commands';
+import { postComment, type NewComment } from '@/data/social/commands';
 
 /** The comment that is answered; none for a comment on the item itself. */
 export type ReplyTarget = Partial<CommentRecord>;
@@ -15,7 +15,7 @@ interface Draft {
 }
 
 /** What the service is sent. */
-export const toNewComment = ({ messageId, content, user, target, ipInfo }: Draft): NewComment => ({
+const toNewComment = ({ messageId, content, user, target, ipInfo }: Draft): NewComment => ({
   message_id: messageId,
   media_type: MEDIA_TYPE.WORD,
   content,
@@ -56,4 +56,12 @@ export function toLocalComment(
     reply_to_user: answered?.name ? answered : undefined,
     reply_comment_author: answered?.aid || undefined,
   };
+}
+
+/** Sends a comment and gives it as the lists show it; fails when the service took none. */
+export async function sendComment(draft: Draft, extra: string): Promise<CommentRecord> {
+  const sent = toNewComment(draft);
+  const comment_id = (await postComment(sent))?.data?.comment_id;
+  if (!comment_id) throw new Error('The service took no comment.');
+  return { ...toLocalComment(sent, draft, { comment_id, extra }), isNew: true };
 }

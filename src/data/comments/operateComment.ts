@@ -1,13 +1,13 @@
 import { addToIdList } from '@/core/idList';
+import { queryClient } from '@/core/queries';
 import type { CommentFrom, CommentRecord } from '@/core/records/social';
-import { ECode } from '@/core/enums/replyCode';
-import { reportLog } from '@/core/reportLog';
 import { SHIELD_COMMENTS_LIST_KEY } from '@/core/storageKeys';
 import { showToast } from '@/core/toast';
 import { changeCommentCount } from '@/data/comments/commentedItem';
 import { commentsPatchers } from '@/data/comments/patch';
-import { userReport } from '@/data/config/commands';
+import { commentsKey } from '@/data/comments/queries';
 import { deleteComment } from '@/data/social/commands';
+import { reportContent } from '@/data/timeline/reportContent';
 
 interface OperateComment {
   from: CommentFrom;
@@ -28,6 +28,11 @@ export function operateComment({ from, defaultComment, onRemoved }: OperateComme
       changeCommentCount(from, comment.message_id, -1);
       onDelete(comment);
     } else onDeleteComment(comment);
+    // It has no place in the list, whose own copy of it would show again.
+    if (comment.isTarget) {
+      const queryKey = commentsKey(comment.message_id, defaultComment?.comment_id);
+      void queryClient.invalidateQueries({ queryKey, exact: true });
+    }
     onRemoved(comment);
   };
 
@@ -38,15 +43,8 @@ export function operateComment({ from, defaultComment, onRemoved }: OperateComme
       showToast('屏蔽成功');
     },
 
-    report: async ({ message_id, comment_id }: CommentRecord) => {
-      try {
-        const reply = await userReport({ message_id, comment_id });
-        showToast(reply?.code === ECode.OK ? '举报成功' : '举报失败，请重试');
-      } catch (error) {
-        showToast('举报失败，请重试');
-        void reportLog({ type: 'requestError', error, rest: { errorMsg: '举报异常' } });
-      }
-    },
+    report: ({ message_id, comment_id }: CommentRecord) =>
+      reportContent({ message_id, comment_id }),
 
     remove: async (comment: CommentRecord) => {
       const { comment_id, message_id } = comment;

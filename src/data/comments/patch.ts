@@ -94,3 +94,6 @@ export const commentsPatchers = (threadId?: string) => ({
   onDeleteComment: (comment: CommentRecord) =>
     remove(commentsKey(comment.message_id, threadId), comment),
 });
+
+/** The name by which components know them. */
+export const useUpdateCommentsList = commentsPatchers;

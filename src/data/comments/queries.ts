@@ -2,8 +2,9 @@ import { useInfiniteQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { readIdList } from '@/core/idList';
+import { joinPages } from '@/core/pagedRows';
 import { keepPatches } from '@/core/patchedPages';
-import { keepFirstPage } from '@/core/queries';
+import { keepFirstPage, queryClient } from '@/core/queries';
 import type { CommentRecord } from '@/core/records/social';
 import { SHIELD_COMMENTS_LIST_KEY } from '@/core/storageKeys';
 import { showToast } from '@/core/toast';
@@ -34,13 +35,11 @@ export const commentsKey = (messageId: string, commentId = '') => [
   CacheKey.GetComments + messageId + commentId,
 ];
 
-/** All comments of a list in order, each once: one that moves while the list is paged comes again. */
-export function flattenComments(pages: CommentsPage[] | undefined): CommentRecord[] {
-  const seen = new Set<string>();
-  return (pages ?? []).flatMap(({ comments }) =>
-    comments.filter(({ comment_id }) => !seen.has(comment_id) && seen.add(comment_id)),
+export const flattenComments = (pages: CommentsPage[] = []) =>
+  joinPages(
+    pages.map(({ comments }) => comments),
+    ({ comment_id }) => comment_id,
   );
-}
 
 async function loadPage(list: CommentsList, start: number, pageIndex: number) {
   const { message_id, commont_id: comment_id = '', sort_by } = list;
@@ -86,6 +85,8 @@ export function useCommentsList(list: CommentsList) {
     const isOpening = isFirstRun.current;
     isFirstRun.current = false;
     if (!list.message_id || (isOpening && !query.data)) return;
+    // A first page that is still on its way would be waited for, and is in the former order.
+    if (!query.data) await queryClient.cancelQueries({ queryKey, exact: true });
     const { isError } = await refresh();
     if (isError && !isOpening) showToast('加载失败，请重试');
   });

@@ -1,6 +1,7 @@
 import type { QueryKey } from '@tanstack/react-query';
 
 import { readIdList } from '@/core/idList';
+import { joinPages } from '@/core/pagedRows';
 import type { TimelineItem } from '@/core/records/social';
 import { SHIELD_TIMELINE_LIST_KEY } from '@/core/storageKeys';
 import { formatTimelinePage, pinPosts } from '@/data/timeline/format';
@@ -78,10 +79,8 @@ export function needReply<Reply>(reply: Reply | null): Reply {
 
 export const isLastCursor = (cursor: number | undefined) => !cursor || cursor === -1;
 
-/** All posts of a list in order, each once. */
-export function flattenTimeline(pages: CachedPage[] | undefined): TimelineItem[] {
-  const seen = new Set<string>();
-  return (pages ?? []).flatMap(({ data }) =>
-    data.filter(({ message_id }) => !seen.has(message_id) && seen.add(message_id)),
+export const flattenTimeline = (pages: CachedPage[] = []) =>
+  joinPages(
+    pages.map(({ data }) => data),
+    ({ message_id }) => message_id,
   );
-}

@@ -5,13 +5,21 @@ import type { CommentRecord } from '@/core/records/social';
 import { showToast } from '@/core/toast';
 import { doEnvSDK, postComment } from '@/data/social/commands';
 import { accountBridge } from '@/platform/accountBridge';
-import { setCurrentReplyComment, showReplyInput } from '@/store/slices/comments';
+import {
+  getReplyInputShow,
+  hideReplyInput,
+  setCurrentReplyComment,
+  showReplyInput,
+} from '@/store/slices/comments';
 import { updateUserPublishContentCfg } from '@/store/slices/commonConfig';
 import { setInitialized, updateStageStatus } from '@/store/slices/runtime';
 import { clearUserInfo, setUserInfo } from '@/store/slices/user';
 import { store } from '@/store/store';
 
 import { BaseBottomReply } from './BaseBottomReply';
+
+let mockIsFocused: boolean;
+let mockParams: object;
 
 jest.mock('@/core/toast', () => ({ showToast: jest.fn() }));
 jest.mock('@/data/social/commands');
@@ -22,9 +30,9 @@ jest.mock('@/components/Overlay', () => ({
 }));
 jest.mock('@/components/OverlayHost', () => ({ useOverlayProgress: () => ({ get: () => 1 }) }));
 jest.mock('@react-navigation/native', () => ({
-  useIsFocused: () => true,
+  useIsFocused: () => mockIsFocused,
   useNavigation: () => ({ isFocused: () => true }),
-  useRoute: () => ({ params: {} }),
+  useRoute: () => ({ params: mockParams }),
 }));
 
 const user = { appuid: 7, nickname: '守灯人岑', headurl: '' } as any;
@@ -59,6 +67,8 @@ function open(props: Props = {}) {
 
 beforeEach(() => {
   jest.clearAllMocks();
+  mockIsFocused = true;
+  mockParams = {};
   store.dispatch(setInitialized(true));
   store.dispatch(setUserInfo(user));
   store.dispatch(updateStageStatus(false));
@@ -188,6 +198,20 @@ test.each([
   expect(postComment).toHaveBeenCalledTimes(sentByConsent);
   if (!sentByConsent) await press('发布');
   expect(postComment).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['opens the editor by itself', true],
+  ['leaves the editor of a screen above it closed', false],
+])('a screen that was opened to comment %s', (_case, isFocused) => {
+  jest.useFakeTimers();
+  mockIsFocused = isFocused;
+  mockParams = { showComment: true };
+  open();
+  act(() => void store.dispatch(hideReplyInput()));
+  act(() => jest.advanceTimersByTime(1500));
+  expect(getReplyInputShow(store.getState())).toBe(isFocused);
+  jest.useRealTimers();
 });
 
 test('a guest is asked to log in', () => {

@@ -39,7 +39,7 @@ export function BaseBottomReply({ left, right, ...comment }: BaseBottomReplyProp
   const { target, publish, consent, changeText, ...editor } = useBottomComment(comment);
 
   const open = () => loginPressIntercept(() => dispatch(showReplyInput()));
-  useOpenForComment(open, comment.variant === 'community');
+  useOpenForComment(open, comment.variant === 'community', isFocused);
 
   useEffect(() => {
     if (isOpen) focusInPlace(input.current);

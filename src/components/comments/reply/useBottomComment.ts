@@ -6,9 +6,9 @@ import { MAX_COMMENT_LENGTH, useReplyText } from '@/components/comments/reply/us
 import { log } from '@/core/log';
 import type { CommentRecord } from '@/core/records/social';
 import { showToast } from '@/core/toast';
-import { toLocalComment, toNewComment, type ReplyTarget } from '@/data/comments/newComment';
-import { commentsPatchers } from '@/data/comments/patch';
-import { doEnvSDK, postComment } from '@/data/social/commands';
+import { sendComment, type ReplyTarget } from '@/data/comments/newComment';
+import { useUpdateCommentsList } from '@/data/comments/patch';
+import { doEnvSDK } from '@/data/social/commands';
 import { useCheckPublishContent } from '@/hooks/useCheckPublishContent';
 import { useUserExtra } from '@/hooks/useUserExtra';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -55,6 +55,7 @@ export function useBottomComment({ variant, id, defaultComment, afterComment }: 
   const curReplyComment = useAppSelector(getCurReplyComment);
   const extra = useUserExtra();
   const { checkPublishContent } = useCheckPublishContent();
+  const { onAdd, onAddComment } = useUpdateCommentsList(defaultComment?.comment_id);
 
   const { text, changeText, clearText } = useReplyText(`${id} ${defaultComment?.comment_id ?? ''}`);
   const [isLoading, setIsLoading] = useState(false);
@@ -86,12 +87,7 @@ export function useBottomComment({ variant, id, defaultComment, afterComment }: 
 
   const send = async (answered: ReplyTarget) => {
     const draft = { messageId: String(id), content: text, user: user!, target: answered, ipInfo };
-    const sent = toNewComment(draft);
-    const comment_id = (await postComment(sent))?.data?.comment_id;
-    if (!comment_id) throw new Error('The service took no comment.');
-
-    const comment = { ...toLocalComment(sent, draft, { comment_id, extra }), isNew: true };
-    const { onAdd, onAddComment } = commentsPatchers(defaultComment?.comment_id);
+    const comment = await sendComment(draft, extra);
     if (defaultComment) onAddComment(comment);
     else onAdd(comment);
     clearText(text);

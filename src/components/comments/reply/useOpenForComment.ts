@@ -4,10 +4,11 @@ import { useEffect, useEffectEvent } from 'react';
 const DELAY = 1500;
 
 /** Opens the editor by itself on a screen that was opened to comment. */
-export function useOpenForComment(open: () => void, isEnabled: boolean) {
+export function useOpenForComment(open: () => void, isEnabled: boolean, isInFront: boolean) {
   const params = useRoute().params as { showComment?: unknown } | undefined;
   const isAsked = isEnabled && params?.showComment === true;
-  const openNow = useEffectEvent(open);
+  // The player may have gone on to another screen, whose bar would open.
+  const openNow = useEffectEvent(() => isInFront && open());
   useEffect(() => {
     if (!isAsked) return;
     const timer = setTimeout(() => openNow(), DELAY);
