@@ -2,11 +2,11 @@ import { useEffect } from 'react';
 
 import { BUS_EVENT_LOGIN_REFUSED, BUS_EVENT_LOGOUT, EventBus } from '@/core/eventBus';
 import {
-  doGuestLogin,
   doubtLogin,
   leaveLogin,
   loginWithTicket,
   logout,
+  replaceRefusedLogin,
   startSession,
   stopTokenRefresh,
 } from '@/data/account/session';
@@ -18,12 +18,7 @@ import { EVENT_NAME_LOGIN } from '@/platform/accountBridge.types';
 export function useLogin(stage: number): void {
   useEffect(() => {
     const subscriptions = [
-      listenToSocial({
-        onLoginRefused: () => {
-          doubtLogin();
-          void doGuestLogin();
-        },
-      }),
+      listenToSocial({ onLoginRefused: () => void replaceRefusedLogin() }),
       accountBridge.on(EVENT_NAME_LOGIN, (event) => {
         if (event?.sauth_json) void loginWithTicket(event.sauth_json);
       }),

@@ -17,6 +17,7 @@ import {
   loginWithTicket,
   logout,
   refreshAllToken,
+  replaceRefusedLogin,
   startSession,
   stopTokenRefresh,
 } from './session';
@@ -169,6 +170,17 @@ describe('login', () => {
     doubtLogin();
     await leaveLogin();
     expect(current().user.userInfo).toBeNull();
+  });
+
+  test('a guest takes over from a refused social token, but not from the login that renews it', async () => {
+    const renewed = later<never>();
+    server.authUserLogin.mockReturnValueOnce(renewed.reply);
+    const steps = [loginWithTicket('5'), replaceRefusedLogin()];
+    renewed.answer(loginOf(5) as never);
+    await Promise.all(steps);
+    expect(connections()).toEqual(['social 5']);
+    await replaceRefusedLogin();
+    expect(connections()).toEqual(['social 5', 'guest']);
   });
 
   test('a role list that fails leaves its reason', async () => {

@@ -221,6 +221,14 @@ export function doubtLogin(): void {
   isLoginInDoubt = true;
 }
 
+/** The social service refused its token: a guest takes over, unless a login that was under way brings a new one. */
+export function replaceRefusedLogin(): Promise<void> {
+  doubtLogin();
+  return inTurn(async () => {
+    if (isLoginInDoubt) await connectAsGuest();
+  });
+}
+
 /** The player has closed the login page: without a login that still holds, the app goes on as a guest. */
 export async function leaveLogin(): Promise<void> {
   const hasLogin =
