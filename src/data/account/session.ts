@@ -19,7 +19,7 @@ import { accountBridge } from '@/platform/accountBridge';
 import { hotUpdate } from '@/platform/hotUpdate';
 import { setCurrentRoleIndex as setBdRoleIndex } from '@/store/slices/bd';
 import { updateTopNewsList } from '@/store/slices/commonConfig';
-import { dropAllDrafts } from '@/store/slices/newsCreate';
+import { dropAccountDrafts } from '@/store/slices/newsCreate';
 import { resetUnReadNotifyCountInfo, setSystemNotifiers } from '@/store/slices/notify';
 import { setInitialized, updateIpInfo, updateToken } from '@/store/slices/runtime';
 import { setCurrentRoleIndex as setScoreRoleIndex } from '@/store/slices/score';
@@ -90,12 +90,14 @@ async function storeLogin(login: LoginReply): Promise<void> {
   dropRoleLoads();
   forgetAccountData();
   // What one player has begun to write is not for the next one's eyes.
-  if (latestUserId && latestUserId !== userId) store.dispatch(dropAllDrafts());
+  if (latestUserId && latestUserId !== userId) store.dispatch(dropAccountDrafts());
   latestUserId = userId;
   await setStorageItem(STORAGE_KEY_TOKEN, login.token);
   await setStorageItem(STORAGE_KEY_APP_UID, userId);
   store.dispatch(updateToken(login.token));
   store.dispatch(updateIpInfo(login.ipinfo));
+  // A refusal from here on is one of the new token.
+  isLoginInDoubt = false;
   await connectSocial(login.tavkit_social_token);
   store.dispatch(setUserInfo(userinfo));
   void loadUserAvatars();
@@ -148,7 +150,6 @@ export async function loginWithTicket(ticket: string): Promise<void> {
       if (!reply.data?.userinfo) throw new Error(reply.message ?? 'no userinfo');
       await storeLogin(reply.data);
       if (reply.data.tavkit_login_json) tellBridge(reply.data.tavkit_login_json);
-      isLoginInDoubt = false;
       setSession({ status: 'ready' });
     } catch (error) {
       await failLogin(error);
