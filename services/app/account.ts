@@ -27,7 +27,7 @@ const addr = (world: World) => new URL(world.baseUrl).host;
 function loginReply(world: World, { aid, profile, region }: Player): LoginReply {
   return {
     token: loginToken(aid),
-    tavkit_social_token: makeSocialToken(world, aid, addr(world)),
+    tavkit_social_token: makeSocialToken(aid, addr(world)),
     tavkit_login_json: Buffer.from(JSON.stringify({ aid, sdkUid: `sdk${aid}` })).toString('base64'),
     userinfo: profile,
     ipinfo: { subdivisions: region },
@@ -38,7 +38,7 @@ let guests = 0;
 
 export const accountCommands: Commands = {
   guest_login: ({ world }) =>
-    ok({ token: makeSocialToken(world, `g${Date.now()}${++guests}`, addr(world)) }),
+    ok({ token: makeSocialToken(`g${Date.now()}${++guests}`, addr(world)) }),
 
   user_login({ world, body }) {
     const player = playerOfTicket(world, body.sauthstr);

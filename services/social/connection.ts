@@ -1,20 +1,11 @@
-import { randomUUID } from 'node:crypto';
 import type { WebSocket } from 'ws';
 import type { World } from '../world/types';
 import { Call, CODE, Refusal } from './call';
 import { handlerOf } from './commands';
-import { pushFrame, readRequest, replyFrame, type Refused, type Request } from './frame';
-import { readSocialToken } from './token';
+import { readRequest, replyFrame, type Refused, type Request } from './frame';
+import type { Stream } from './stream';
 
 const RESEND_MS = 4000;
-
-let pushes = 0;
-
-export interface Push {
-  main: number;
-  cmd: number;
-  payload?: unknown;
-}
 
 const refusalOf = (error: unknown): Refused =>
   error instanceof Refusal ? error : { code: 500, message: String(error) };
@@ -22,30 +13,17 @@ const refusalOf = (error: unknown): Refused =>
 /** One socket of one player. */
 export class Connection {
   /** Known from the first frame on. */
-  aid = '';
-  private readonly streamid = randomUUID().slice(0, 8);
-  private token = '';
-  private unconfirmed = new Map<string, string>();
-  private resend?: NodeJS.Timeout;
+  stream?: Stream;
 
   constructor(
     private readonly world: World,
     private readonly socket: WebSocket,
+    private readonly streamOf: (token: string) => Stream,
   ) {
+    const resend = setInterval(() => this.stream?.repeat(), RESEND_MS).unref();
     socket.on('message', (data) => this.receive(String(data)));
-    socket.on('close', () => clearInterval(this.resend));
+    socket.on('close', () => clearInterval(resend));
     socket.on('error', () => socket.terminate());
-  }
-
-  /** Sent again until the client confirms it. */
-  push(push: Push): void {
-    const id = ++pushes;
-    const frame = pushFrame(id, this.streamid, push);
-    this.unconfirmed.set(String(id), frame);
-    this.socket.send(frame);
-    this.resend ??= setInterval(() => {
-      for (const waiting of this.unconfirmed.values()) this.socket.send(waiting);
-    }, RESEND_MS).unref();
   }
 
   /** Without a close frame, as when the network is gone. */
@@ -56,16 +34,16 @@ export class Connection {
   private receive(message: string): void {
     const request = readRequest(message);
     if (!request) return;
-    for (const id of request.acked) this.unconfirmed.delete(id);
-    if (request.token !== this.token) {
-      this.token = request.token;
-      this.aid = readSocialToken(request.token) ?? '';
-    }
+    const stream = this.streamOf(request.token);
+    stream.confirm(request.acked);
+    if (stream !== this.stream) stream.continueOn(this.socket);
+    this.stream = stream;
+
     const target = `${request.main}/${request.cmd}`;
     const isKeepalive = request.main === 1;
     if (!isKeepalive) this.world.control.note('social', target, request.payload);
     const fault = this.world.control.take(target) ?? this.world.control.take('social');
-    if (!fault) return this.answer(request);
+    if (!fault) return this.socket.send(this.reply(request, stream));
 
     const act = () => {
       if (fault.mode === 'silent') return;
@@ -74,25 +52,23 @@ export class Connection {
       if (fault.code || fault.data !== undefined) {
         const { code, message: text = 'refused', inHeader } = fault;
         const refused = code ? { code, message: text, inHeader } : undefined;
-        return this.socket.send(replyFrame(request, this.streamid, fault.data, refused));
+        return this.socket.send(replyFrame(request, stream.id, fault.data, refused));
       }
-      this.answer(request);
-      if (fault.mode === 'twice') this.answer(request);
+      const reply = this.reply(request, stream);
+      this.socket.send(reply);
+      if (fault.mode === 'twice') this.socket.send(reply);
     };
     if (fault.delay) setTimeout(act, fault.delay).unref();
     else act();
   }
 
-  private answer(request: Request): void {
-    let payload: unknown = null;
-    let refused: Refused | undefined;
+  private reply(request: Request, { id, aid }: Stream): string {
     try {
-      if (!this.aid) throw new Refusal(CODE.badToken, 'token verify failed', true);
+      if (!aid) throw new Refusal(CODE.badToken, 'token verify failed', true);
       const handler = handlerOf(request.main, request.cmd, request.flag);
-      payload = handler(new Call(this.world, this.aid, request.payload));
+      return replyFrame(request, id, handler(new Call(this.world, aid, request.payload)));
     } catch (error) {
-      refused = refusalOf(error);
+      return replyFrame(request, id, null, refusalOf(error));
     }
-    this.socket.send(replyFrame(request, this.streamid, payload, refused));
   }
 }

@@ -82,12 +82,14 @@ export function replyFrame(
   );
 }
 
+export interface Push {
+  main: number;
+  cmd: number;
+  payload?: unknown;
+}
+
 /** A message that the client didn't ask for; it is sent again until its id comes back. */
-export function pushFrame(
-  id: number,
-  streamid: string,
-  push: { main: number; cmd: number; payload?: unknown },
-): string {
+export function pushFrame(id: number, streamid: string, push: Push): string {
   return write(
     {
       header: { rpcid: id, streamid, maincmd: push.main, metaData: { retran: '1' } },

@@ -5,6 +5,7 @@ import type { CommentRecord, TimelineItem } from '../../src/core/records/social'
 import { startServices, type Services } from '../startServices';
 import { addMail } from '../world/mails';
 import { Connection } from './connection';
+import { Stream } from './stream';
 import { makeSocialToken } from './token';
 
 interface Reply {
@@ -41,7 +42,7 @@ const frameOf = (
   })}`;
 
 /** Connects as a player, or with any token, and gives a function that sends one command. */
-async function connect(aid: string, token = makeSocialToken(services.world, aid, 'any:1')) {
+async function connect(aid: string, token = makeSocialToken(aid, 'any:1')) {
   const socket = new WebSocket(`${services.url.replace('http', 'ws')}/?type=script&retran=1`);
   await new Promise((resolve) => socket.on('open', resolve));
   let sent = 0;
@@ -88,7 +89,7 @@ describe('who may do what', () => {
   });
 
   it('refuses a token that it did not make', async () => {
-    const forged = `${makeSocialToken(services.world, MIRA, 'any:1')}x`;
+    const forged = `${makeSocialToken(MIRA, 'any:1')}x`;
     const { call } = await connect(MIRA, forged);
     expect((await call(51)).header.errorcode).toBe(40011);
   });
@@ -186,16 +187,18 @@ describe('a connection', () => {
   it('repeats a push until the client has confirmed it', () => {
     jest.useFakeTimers();
     const socket = Object.assign(new EventEmitter(), { send: jest.fn(), terminate: jest.fn() });
-    const connection = new Connection(services.world, socket as unknown as WebSocket);
-    connection.push({ main: 3, cmd: 52 });
+    const stream = new Stream(MIRA);
+    new Connection(services.world, socket as unknown as WebSocket, () => stream);
+    socket.emit('message', frameOf('token', 1, 1, 0, {}));
+    socket.send.mockClear();
+    stream.push({ main: 3, cmd: 52 });
     jest.advanceTimersByTime(9000);
     const pushes = socket.send.mock.calls.map(([message]) => read(message).header);
     expect(pushes.length).toBe(3);
     expect(new Set(pushes.map(({ rpcid }) => rpcid)).size).toBe(1);
 
-    const token = makeSocialToken(services.world, MIRA, 'any:1');
     const metaData = { 'retran-ack': String(pushes[0]!.rpcid) };
-    socket.emit('message', frameOf(token, 1, 1, 0, {}, { metaData }));
+    socket.emit('message', frameOf('token', 2, 1, 0, {}, { metaData }));
     socket.send.mockClear();
     jest.advanceTimersByTime(9000);
     expect(socket.send).not.toHaveBeenCalled();
@@ -213,6 +216,24 @@ describe('a connection', () => {
     expect((await call(331, {}, 0)).payload.unread_num).toBe(unread + 1);
     await call(329, { mails: [{ mailId: mail.mailId, states: ['read'] }] }, 0);
     expect((await call(331, {}, 0)).payload.unread_num).toBe(unread);
+  });
+
+  it('keeps the pushes of a lost socket for the next one of that login', async () => {
+    const token = makeSocialToken(MIRA, 'any:1');
+    const lost = await connect(MIRA, token);
+    await lost.call(51);
+    addMail(services.world, MIRA, { title: '未确认', content: '' });
+    services.world.events.emit('close', MIRA);
+    addMail(services.world, MIRA, { title: '断线时', content: '' });
+
+    const { call, socket } = await connect(MIRA, token);
+    const titles: string[] = [];
+    socket.on('message', (data) => {
+      const { header, payload } = read(String(data));
+      if (header.metaData?.retran) titles.push(payload.title);
+    });
+    await call(51);
+    expect(titles).toEqual(['未确认', '断线时']);
   });
 
   it('misbehaves as a test asks', async () => {

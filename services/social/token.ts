@@ -8,7 +8,7 @@ const sign = (text: string) => createHmac('sha256', SECRET).update(text).digest(
 let issued = 0;
 
 /** The token with which a player, or a guest, connects to the social service at `addr` ("host:port"). */
-export function makeSocialToken(_world: unknown, aid: string | number, addr: string): string {
+export function makeSocialToken(aid: string | number, addr: string): string {
   const claims = {
     aid: String(aid),
     websocket: { addr, tls: false },

@@ -22,7 +22,7 @@ const nobody = () => ({ total: 0, friends: [], next_cursor: -1 });
 export const friendCommands: CommandTable = {
   29: () => ({ invitations: [], next_cursor: -1 }),
   43: nobody,
-  101: () => ({ users: [], custom_extra: {} }),
+  101: () => ({ users: [], custom_extra: [] }),
   105: nobody,
 };
 

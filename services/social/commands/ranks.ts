@@ -46,10 +46,7 @@ function makers(call: Call) {
       .filter(({ buildCount }) => buildCount > 0)
       .sort((a, b) => b.buildHeat - a.buildHeat),
   );
-  const data = rows.map(({ aid }) => {
-    const user = socialUser(call.world, aid, call.aid);
-    return { ...user, user };
-  });
+  const data = rows.map(({ aid }) => ({ user: socialUser(call.world, aid, call.aid) }));
   return { data, next_cursor };
 }
 
