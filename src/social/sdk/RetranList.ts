@@ -20,7 +20,7 @@ export class RetranList {
   }
 
   idsToAcknowledge(): string[] {
-    return this.unconfirmed.size > 0 ? [...this.unconfirmed] : [];
+    return [...this.unconfirmed];
   }
 
   confirm(rpcIds: string[], now: number): void {

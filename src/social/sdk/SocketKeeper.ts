@@ -28,6 +28,7 @@ export class SocketKeeper {
   private attempt?: Promise<boolean>;
   /** Attempts since a socket last opened. */
   private attempts = 0;
+  private disconnects = 0;
 
   constructor(private options: SocketKeeperOptions) {
     this.reconnect = throttle(
@@ -47,12 +48,14 @@ export class SocketKeeper {
 
   /** False when no socket opened. */
   connect(): Promise<boolean> {
-    return this.open(() => !this.isConnected);
+    const { disconnects } = this;
+    return this.open(() => !this.isConnected && this.disconnects === disconnects);
   }
 
   /** Gives the end of the closing, or nothing when the socket was closed already. */
   disconnect(): Promise<void> | undefined {
     const { socket } = this;
+    this.disconnects += 1;
     this.isConnected = false;
     this.socket = undefined;
     this.attempt = undefined;

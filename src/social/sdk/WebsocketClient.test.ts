@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import type { ClientRequest } from 'node:http';
 import { createServer, type Socket } from 'node:net';
 import { WebSocket } from 'ws';
 import { ReconnectState } from './codes';
@@ -92,6 +93,12 @@ test.each([
   expect(onServerError).toHaveBeenCalledTimes(serverErrors);
 });
 
+test('hears of a refused token in a frame that is nothing but a header', async () => {
+  const refused = new Promise((resolve) => client.on('server_error', resolve));
+  service.sockets[0].send('x,{"header":{"errorcode":40011}}');
+  expect(await refused).toMatchObject({ code: 40011 });
+});
+
 test('a broken listener keeps neither the reply from its caller nor the event from others', async () => {
   const report = jest.spyOn(console, 'error').mockImplementation(() => {});
   const next = jest.fn();
@@ -119,6 +126,7 @@ describe('replies out of order', () => {
     service.reply(frame, {}, {}, { payload: '%%%' });
     frame.socket.send('x,{"header"');
     frame.socket.send('null');
+    frame.socket.send('x,{"body":{}}');
     frame.socket.send(Buffer.from([1, 2, 3]));
     service.onFrame = (next) => {
       service.reply(next, { answer: 1 });
@@ -266,6 +274,20 @@ describe('a replaced socket', () => {
     await other.disconnect();
     await until(() => opened[1].readyState === WebSocket.CLOSED);
     expect(reconnects).toEqual([ReconnectState.START]);
+    expect(other.isConnected()).toBe(false);
+  });
+
+  test('a slow first one does not bring back a login that has ended since', async () => {
+    const held: (() => void)[] = [];
+    const slowOptions = {
+      finishRequest: (request: ClientRequest) => held.push(() => request.end()),
+    };
+    const other = makeClient((url) => new WebSocket(url, held.length ? {} : slowOptions));
+    const slow = other.connect();
+    await other.connect();
+    await other.disconnect();
+    held[0]();
+    await expect(slow).rejects.toThrow('Connect websocket error');
     expect(other.isConnected()).toBe(false);
   });
 

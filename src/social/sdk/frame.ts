@@ -56,6 +56,9 @@ export function encodeFrame(
   return `${prefix},${JSON.stringify({ header, body })}`;
 }
 
+/** Fails on what is no frame. An error in the header may come without a body. */
 export function decodeFrame(message: string): IncomingFrame {
-  return JSON.parse(message.slice(message.indexOf(',') + 1));
+  const { header, body } = JSON.parse(message.slice(message.indexOf(',') + 1));
+  if (!header) throw new Error('Frame without a header');
+  return { header, body: body ?? {} };
 }
