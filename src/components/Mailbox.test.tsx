@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { Mailbox } from '@/components/Mailbox';
-import { refreshSystemMail, refreshUnreadCounts } from '@/data/notify/unread';
+import { getMailUnreadNumV4, getUnreadNotifyCount } from '@/data/notify/unread';
 import { accountBridge } from '@/platform/accountBridge';
 import { setUnReadNotifyCountInfo } from '@/store/slices/notify';
 import { setInitialized } from '@/store/slices/runtime';
@@ -16,8 +16,8 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('@/platform/accountBridge', () => ({ accountBridge: { login: jest.fn() } }));
 jest.mock('@/data/notify/unread', () => ({
-  refreshUnreadCounts: jest.fn(() => Promise.reject(new Error('offline'))),
-  refreshSystemMail: jest.fn(() => Promise.resolve()),
+  getUnreadNotifyCount: jest.fn(() => Promise.reject(new Error('offline'))),
+  getMailUnreadNumV4: jest.fn(() => Promise.resolve()),
 }));
 
 beforeEach(() => {
@@ -47,10 +47,10 @@ test.each([
 test('a player has the counts fetched and reaches the message centre', async () => {
   store.dispatch(setUserInfo({ appuid: 1, nickname: '', headurl: '' }));
   open();
-  expect(refreshUnreadCounts).not.toHaveBeenCalled();
+  expect(getUnreadNotifyCount).not.toHaveBeenCalled();
   await act(() => jest.advanceTimersByTimeAsync(500));
-  expect(refreshUnreadCounts).toHaveBeenCalledTimes(1);
-  expect(refreshSystemMail).toHaveBeenCalledTimes(1);
+  expect(getUnreadNotifyCount).toHaveBeenCalledTimes(1);
+  expect(getMailUnreadNumV4).toHaveBeenCalledTimes(1);
   fireEvent.press(screen.getByRole('button'));
   expect(mockNavigate).toHaveBeenCalledWith('notifyHomeScreen');
 });
@@ -59,7 +59,7 @@ test('a guest is sent to the login and fetches nothing', async () => {
   store.dispatch(clearUserInfo());
   open();
   await act(() => jest.advanceTimersByTimeAsync(500));
-  expect(refreshUnreadCounts).not.toHaveBeenCalled();
+  expect(getUnreadNotifyCount).not.toHaveBeenCalled();
   fireEvent.press(screen.getByRole('button'));
   expect(accountBridge.login).toHaveBeenCalled();
   expect(mockNavigate).not.toHaveBeenCalled();

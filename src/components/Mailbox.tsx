@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { icon } from '@/components/icons/Icon';
+import { MailIcon } from '@/components/icons/header';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
@@ -10,7 +10,8 @@ import { userActionReport } from '@/core/report';
 import { ws } from '@/core/scale';
 import { removeStorageItem } from '@/core/storage';
 import { STORAGE_KEY_LOCAL_NOTIFICATION_IDS } from '@/core/storageKeys';
-import { refreshSystemMail, refreshUnreadCounts } from '@/data/notify/unread';
+import { useGameChat } from '@/data/notify/useGameChat';
+import { useNotify } from '@/data/notify/useNotify';
 import { useGuest } from '@/hooks/useGuest';
 import { useAppSelector } from '@/store/hooks';
 import { getUnReadNotifyCountInfo } from '@/store/slices/notify';
@@ -19,22 +20,19 @@ import { getInitialized } from '@/store/slices/runtime';
 const FETCH_DELAY_MS = 500;
 const MOST_SHOWN = 99;
 
-const MailIcon = icon({
-  line: 'M4.6,5H19.4A1.8,1.8 0 0 0 21.2,6.8V17.2A1.8,1.8 0 0 0 19.4,19H4.6A1.8,1.8 0 0 0 2.8,17.2V6.8A1.8,1.8 0 0 0 4.6,5ZM4.1,6.3L9.9,11.3M19.9,6.3L14.1,11.3',
-  solid: 'M12,9.5Q12.6,11.86 14.56,12.7Q12.6,13.54 12,15.9Q11.4,13.54 9.44,12.7Q11.4,11.86 12,9.5Z',
-});
-
 const ignoreFailure = () => {};
 
 function useFreshCounts(wanted: boolean) {
+  const { getUnreadNotifyCount } = useNotify();
+  const { getMailUnreadNumV4 } = useGameChat();
   useEffect(() => {
     if (!wanted) return;
     const timer = setTimeout(() => {
-      refreshUnreadCounts().catch(ignoreFailure);
-      refreshSystemMail().catch(ignoreFailure);
+      getUnreadNotifyCount().catch(ignoreFailure);
+      getMailUnreadNumV4().catch(ignoreFailure);
     }, FETCH_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [wanted]);
+  }, [wanted, getUnreadNotifyCount, getMailUnreadNumV4]);
 }
 
 /** The way to the message centre, with the number of what is unread. */

@@ -4,22 +4,22 @@ import type { ReactNode } from 'react';
 
 import { queryClient } from '@/core/queries';
 import { getNotifyState, getNotifyV2 } from '@/data/social/commands';
-import { zelkorSDK } from '@/social/zelkorSDK';
+import { ingamechatV4 } from '@/social/zelkorSDK';
 import { getUnReadNotifyCountInfo, setUnReadNotifyCountInfo } from '@/store/slices/notify';
+import { setUserInfo } from '@/store/slices/user';
 import { store } from '@/store/store';
 
 import type { DNotifyType } from './types';
-import { markMailRead, refreshSystemMail, refreshUnreadCounts } from './unread';
+import { markReadMailV4, getMailUnreadNumV4, getUnreadNotifyCount } from './unread';
 import { useNotifyList } from './useNotifyList';
 
 jest.mock('@/data/social/commands');
+jest.mock('@/data/social/connection');
 jest.mock('@/social/zelkorSDK', () => ({
-  zelkorSDK: {
-    inGameChat: {
-      getMailUnreadNumV4: jest.fn(),
-      getMailListOnRangeV4: jest.fn(async () => ({ data: [] })),
-      markReadMailV4: jest.fn(async () => {}),
-    },
+  ingamechatV4: {
+    getMailUnreadNumV4: jest.fn(),
+    getMailListOnRangeV4: jest.fn(async () => ({ data: [] })),
+    markReadMailV4: jest.fn(async () => {}),
   },
 }));
 notifyManager.setScheduler((notify) => notify());
@@ -43,17 +43,27 @@ test.each([
 ])('counts %s', async (_case, news_map, expected) => {
   store.dispatch(setUnReadNotifyCountInfo({ comment: 5, system: 4 }));
   jest.mocked(getNotifyState).mockResolvedValue({ data: news_map && { news_map } });
-  await refreshUnreadCounts();
+  await getUnreadNotifyCount();
   expect(counts()).toEqual({ comment: 0, like: 0, bd: 0, follow: 0, system: 4, ...expected });
 });
 
 test('official mail has no upper bound, and never counts below none', async () => {
-  jest.mocked(zelkorSDK.inGameChat.getMailUnreadNumV4).mockResolvedValue({ unread_num: 250 });
-  await refreshSystemMail();
+  jest.mocked(ingamechatV4.getMailUnreadNumV4).mockResolvedValue({ unread_num: 250 });
+  await getMailUnreadNumV4();
   expect(counts().system).toBe(250);
   store.dispatch(setUnReadNotifyCountInfo({ system: 2 }));
-  await markMailRead(['a', 'b', 'c'].map((mailId) => ({ mailId })));
+  await markReadMailV4(['a', 'b', 'c'].map((mailId) => ({ mailId })));
   expect(counts().system).toBe(0);
+});
+
+test('counts that come after a change of account are not shown to the next one', async () => {
+  const before = counts();
+  jest.mocked(getNotifyState).mockResolvedValue({ data: { news_map: { 7: 3 } } });
+  jest.mocked(ingamechatV4.getMailUnreadNumV4).mockResolvedValue({ unread_num: 8 });
+  const asked = [getUnreadNotifyCount(), getMailUnreadNumV4()];
+  store.dispatch(setUserInfo({ appuid: 2, nickname: '', headurl: '' }));
+  await Promise.all(asked);
+  expect(counts()).toEqual(before);
 });
 
 test('a group is read on from where its last page ended, until there is no more', async () => {

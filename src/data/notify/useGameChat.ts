@@ -1,7 +1,4 @@
-import { markMailRead, refreshSystemMail } from '@/data/notify/unread';
+import { getMailUnreadNumV4, markReadMailV4 } from '@/data/notify/unread';
 
 /** The official mail of the player who is logged in. */
-export const useGameChat = () => ({
-  getMailUnreadNumV4: refreshSystemMail,
-  markReadMailV4: markMailRead,
-});
+export const useGameChat = () => ({ getMailUnreadNumV4, markReadMailV4 });

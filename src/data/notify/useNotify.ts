@@ -1,3 +1,3 @@
-import { refreshUnreadCounts } from '@/data/notify/unread';
+import { getUnreadNotifyCount } from '@/data/notify/unread';
 
-export const useNotify = () => ({ getUnreadNotifyCount: refreshUnreadCounts });
+export const useNotify = () => ({ getUnreadNotifyCount });

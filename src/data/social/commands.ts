@@ -10,6 +10,7 @@ import type {
   NotifyPage,
   NotifyStateReply,
   RankPage,
+  ServiceUserReply,
   SmartSearchReply,
   TimelinePage,
   TopicPage,
@@ -19,15 +20,15 @@ import type {
   Wrapped,
 } from '@/data/social/replies';
 import { RQ_SOCIAL_CMD, SocialApi } from '@/data/social/socialApi';
+import { MainCmd } from '@/social/sdk/codes';
 import { zelkorSDK } from '@/social/zelkorSDK';
 
-const SERVICE_USER_CMD = 4;
 const GET_SERVICE_USER = 7;
 
 /** Fails as the connection does: not connected, no answer in time, or the service's own error. */
-async function send<Reply>(command: SocialApi, payload: object): Promise<Reply | null> {
+async function send<Reply>(command: number, payload: object, mainCmd: number = RQ_SOCIAL_CMD) {
   await ensureSocial();
-  return zelkorSDK.extendSendData<Reply>(RQ_SOCIAL_CMD, command, payload, 0);
+  return zelkorSDK.extendSendData<Reply>(mainCmd, command, payload);
 }
 
 /** For news that nobody waits for: a failed call tells nothing. */
@@ -63,12 +64,7 @@ export const getUser = (aid: Aid) =>
 
 /** The user's type flags. */
 export const getSVAndRqUser = (aid: Aid) =>
-  zelkorSDK.extendSendData<{ client_info?: { config_server?: Record<string, string> } }>(
-    SERVICE_USER_CMD,
-    GET_SERVICE_USER,
-    { aid },
-    0,
-  );
+  send<ServiceUserReply>(GET_SERVICE_USER, { aid }, MainCmd.SERVICE_USER);
 
 export const getFollowV2 = (record: ByCursor & { aid: Aid }) =>
   send<FollowPage>(SocialApi.GetFollowV2, record);
@@ -125,7 +121,8 @@ export const postTimeLineByServer = (record: NewServerTimeline) =>
 export const deleteTimeLine = (record: { message_id: string }) =>
   send(SocialApi.DeleteTimeline, record);
 
-export const getTimeLineList = (record: ByTime & { author_aid: Aid; category: string }) =>
+/** The posts of one author; with null, of all whom the caller follows. */
+export const getTimeLineList = (record: ByTime & { author_aid: Aid | null; category: string }) =>
   send<TimelinePage>(SocialApi.GetTimelineList, record);
 
 export const getTimeLineListByTime = (record: ByTime & { category: string }) =>
@@ -222,7 +219,10 @@ export const getBDRank = (record: ByCursor & { careerId: number }) =>
 
 /** The players whose builds are the most popular. */
 export const getBDSerRank = (record: ByCursor) =>
-  send<RankPage<SocialUser>>(SocialApi.GetCustomRank, { ...record, rank_name: BUILD_MAKER_RANK });
+  send<RankPage<{ user: SocialUser }>>(SocialApi.GetCustomRank, {
+    ...record,
+    rank_name: BUILD_MAKER_RANK,
+  });
 
 export const getBDMultiRank = ({
   option,

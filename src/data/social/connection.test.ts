@@ -1,9 +1,10 @@
 import { WebSocket } from 'ws';
 
 import { showToast } from '@/core/toast';
+import { getMailUnreadNumV4, getUnreadNotifyCount } from '@/data/notify/unread';
 import { accountBridge } from '@/platform/accountBridge';
 import { TestClock } from '@/social/sdk/testing/TestClock';
-import { TestService } from '@/social/sdk/testing/TestService';
+import { TestService, until } from '@/social/sdk/testing/TestService';
 import { zelkorSDK } from '@/social/zelkorSDK';
 import { setInitialized } from '@/store/slices/runtime';
 import { store } from '@/store/store';
@@ -13,10 +14,13 @@ import { listenToSocial } from './listenToSocial';
 jest.mock('@/core/log');
 jest.mock('@/core/toast');
 jest.mock('@/data/notify/unread');
-jest.mock('@/platform/accountBridge', () => ({ accountBridge: { login: jest.fn() } }));
+jest.mock('@/platform/accountBridge', () => ({
+  accountBridge: { login: jest.fn(), logout: jest.fn() },
+}));
 
 zelkorSDK.useWebSocket((url) => new WebSocket(url) as never);
-zelkorSDK.clock = new TestClock();
+const clock = new TestClock();
+zelkorSDK.clock = clock;
 const services = [new TestService(), new TestService()];
 const onLoginRefused = jest.fn();
 let stopListening: () => void;
@@ -58,6 +62,37 @@ test('the app starts without the service, and a later login finds it', async () 
   expect(service.sockets).toHaveLength(1);
 });
 
+test('a service that is away for the first hour is found without anybody asking', async () => {
+  const [service] = services;
+  await service.stop();
+  await connectSocial(service.token);
+  for (let minutes = 0; minutes < 60; minutes += 5) {
+    clock.turn(300_000);
+    await settled();
+  }
+  await service.start();
+  clock.turn(5000);
+  await until(() => !!zelkorSDK.client?.isOpen());
+  expect(service.sockets).toHaveLength(1);
+});
+
+test('news refresh their own count once, however often they are sent', async () => {
+  const [service] = services;
+  const refreshers = [getUnreadNotifyCount, getMailUnreadNumV4].map((one) =>
+    jest.mocked(one).mockResolvedValue(),
+  );
+  const refreshes = async () => {
+    // The pushes are there before this reply.
+    await zelkorSDK.extendSendData(3, 41);
+    return refreshers.map(({ mock }) => mock.calls.length);
+  };
+  await connectSocial(service.token);
+  for (const _ of [1, 2]) service.push(7, 3, 52, {});
+  expect(await refreshes()).toEqual([1, 0]);
+  for (const _ of [1, 2]) service.push(8, 0, 336, { title: '补偿' });
+  expect(await refreshes()).toEqual([1, 1]);
+});
+
 test('a connection lost twice in a row is there again when somebody needs it', async () => {
   const [service] = services;
   await connectSocial(service.token);
@@ -83,4 +118,19 @@ test.each([
   expect(accountBridge.login).toHaveBeenCalledTimes(1);
   expect(onLoginRefused).toHaveBeenCalledTimes(1);
   expect(zelkorSDK.client?.isConnected()).toBe(false);
+});
+
+test.each([
+  ['at once is forgotten', 1000, 1],
+  ['a minute later is kept', 60_000, 0],
+])('a saved login that is refused again %s', async (_when, pause, timesForgotten) => {
+  const [service] = services;
+  service.onFrame = (frame) => service.reply(frame, {}, { errorcode: 40011 });
+  for (const _ of [1, 2]) {
+    await connectSocial(service.token);
+    await expect(zelkorSDK.extendSendData(3, 41)).rejects.toMatchObject({ code: 40011 });
+    clock.turn(pause);
+  }
+  expect(accountBridge.login).toHaveBeenCalledTimes(2);
+  expect(accountBridge.logout).toHaveBeenCalledTimes(timesForgotten);
 });

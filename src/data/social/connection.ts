@@ -1,6 +1,7 @@
 import { log } from '@/core/log';
 import { createTurns } from '@/core/turns';
 import { within } from '@/core/within';
+import { SdkResult } from '@/social/sdk/codes';
 import { zelkorSDK } from '@/social/zelkorSDK';
 import { setInitialized } from '@/store/slices/runtime';
 import { store } from '@/store/store';
@@ -8,12 +9,10 @@ import { store } from '@/store/store';
 /** The start picture must not wait for a socket that neither opens nor fails. */
 const CONNECT_WAIT_MS = 6000;
 const KNOCK_AGAIN_MS = 5000;
-/** SdkResult of a connect that opened its socket. */
-const SUCCESS = 0;
 
 const inTurn = createTurns();
 let latestToken = '';
-let knockTimer: ReturnType<typeof setTimeout> | undefined;
+let stopKnocking: (() => void) | undefined;
 let reopening: Promise<void> | undefined;
 
 async function closeSocket(): Promise<void> {
@@ -28,18 +27,18 @@ async function closeSocket(): Promise<void> {
 /** The app starts without a service that can't be reached, and goes on knocking at its door. */
 async function openSocket(token: string): Promise<void> {
   try {
-    if ((await within(CONNECT_WAIT_MS, zelkorSDK.connect())) === SUCCESS) {
+    if ((await within(CONNECT_WAIT_MS, zelkorSDK.connect())) === SdkResult.SUCCESS) {
       log.info('zelkorSDK.connect 成功');
       return;
     }
   } catch (error) {
     log.info('zelkorSDK.connect', error);
   }
-  clearTimeout(knockTimer);
-  knockTimer = setTimeout(() => {
+  stopKnocking?.();
+  stopKnocking = zelkorSDK.clock.after(KNOCK_AGAIN_MS, () => {
     const isWanted = token === latestToken && zelkorSDK.token === token;
     if (isWanted && !zelkorSDK.client?.isConnected()) void openSocket(token);
-  }, KNOCK_AGAIN_MS);
+  });
 }
 
 /**
@@ -48,7 +47,7 @@ async function openSocket(token: string): Promise<void> {
  */
 export function connectSocial(token: string): Promise<void> {
   latestToken = token;
-  clearTimeout(knockTimer);
+  stopKnocking?.();
   return inTurn(async () => {
     if (token !== latestToken) return;
     if (zelkorSDK.token) await closeSocket();
@@ -67,7 +66,7 @@ export function leaveRefusedLogin(): void {
 const reopen = () =>
   inTurn(async () => {
     if (!latestToken || zelkorSDK.client?.isOpen()) return;
-    clearTimeout(knockTimer);
+    stopKnocking?.();
     await closeSocket();
     await openSocket(latestToken);
   });

@@ -2,15 +2,15 @@ import { AppState } from 'react-native';
 
 import { log } from '@/core/log';
 import { showToast } from '@/core/toast';
-import { refreshSystemMail, refreshUnreadCounts } from '@/data/notify/unread';
+import { getMailUnreadNumV4, getUnreadNotifyCount } from '@/data/notify/unread';
 import { ensureSocial, leaveRefusedLogin } from '@/data/social/connection';
 import { accountBridge } from '@/platform/accountBridge';
-import { ReconnectState } from '@/social/sdk/codes';
+import { ReconnectState, SocialErrorCode } from '@/social/sdk/codes';
 import type { SocialServerError } from '@/social/sdk/errors';
 import { zelkorSDK } from '@/social/zelkorSDK';
 
-const GUEST_FORBIDDEN = 40003;
-const TOKEN_REFUSED = 40011;
+/** Longer than a new login and its first keepalive take. */
+const REFUSED_AGAIN_MS = 15_000;
 
 const logFailure = (error: unknown) => log.info('catch error:', error);
 
@@ -22,26 +22,35 @@ export interface SocialLoginErrors {
 /** Listens to the service's errors, reconnects and news; the returned function ends it. */
 export function listenToSocial({ onLoginRefused }: SocialLoginErrors): () => void {
   log.info('===========socialzelkor添加全局监听=========');
+  let refusedAt = -Infinity;
+
+  function onServerError(error: SocialServerError): void {
+    log.error('zelkorSDK SERVER_ERROR', error);
+    if (error.code === SocialErrorCode.UNAUTHORIZED) {
+      log.error('社区登录失败：40003 游客无权访问');
+    } else if (error.code === SocialErrorCode.TOKEN_ERROR) {
+      log.error('社区token 验证失败：40011 ');
+      showToast('登录过期，请重新登录');
+    } else {
+      return;
+    }
+    // At once, so that the other commands under way don't ask for a login each.
+    leaveRefusedLogin();
+    onLoginRefused();
+    // The account SDK answers with its saved login unasked. If that is refused too, it would go round without end.
+    const now = zelkorSDK.clock.now();
+    if (now - refusedAt < REFUSED_AGAIN_MS) accountBridge.logout();
+    refusedAt = now;
+    accountBridge.login();
+  }
+
   // A phone takes the sockets of a sleeping app.
   const appState = AppState.addEventListener('change', (state) => {
     if (state === 'active') void ensureSocial();
   });
   const subscriptions = [
     () => appState.remove(),
-    zelkorSDK.on('server_error', (error: SocialServerError) => {
-      log.error('zelkorSDK SERVER_ERROR', error);
-      if (error.code !== GUEST_FORBIDDEN && error.code !== TOKEN_REFUSED) return;
-      if (error.code === GUEST_FORBIDDEN) {
-        log.error('社区登录失败：40003 游客无权访问');
-      } else {
-        log.error('社区token 验证失败：40011 ');
-        showToast('登录过期，请重新登录');
-      }
-      // At once, so that the other commands under way don't ask for a login each.
-      leaveRefusedLogin();
-      onLoginRefused();
-      accountBridge.login();
-    }),
+    zelkorSDK.on('server_error', onServerError),
     zelkorSDK.on('reconnect', (state: ReconnectState) => {
       if (state === ReconnectState.FAIL) log.error('SocialZelkorNetClientEvent.RECONNECT fail');
       else if (state === ReconnectState.START)
@@ -50,11 +59,11 @@ export function listenToSocial({ onLoginRefused }: SocialLoginErrors): () => voi
     }),
     zelkorSDK.rqSocial.on('get_notify_state_response', (payload: unknown) => {
       log.info('get_notify_state_response: ', payload);
-      refreshUnreadCounts().catch(logFailure);
+      getUnreadNotifyCount().catch(logFailure);
     }),
     zelkorSDK.inGameChat.on('mail_received_V4', (mail: { title?: string }) => {
       log.info('mail received v4:', mail, mail?.title);
-      refreshSystemMail().catch(logFailure);
+      getMailUnreadNumV4().catch(logFailure);
     }),
   ];
   return () => subscriptions.forEach((unsubscribe) => unsubscribe());

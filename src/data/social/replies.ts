@@ -57,6 +57,9 @@ export type UserReply = Wrapped<{
   follow_count?: number;
   fan_count?: number;
 }>;
+export interface ServiceUserReply {
+  client_info?: Pick<SocialUser, 'config_server'>;
+}
 export type NotifyStateReply = Wrapped<{
   /** Unread notifications by their type. */
   news_map?: Record<string, number>;
