@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 
 import { CATEGORY, MEDIA_TYPE } from '@/core/enums/content';
 import { BUS_EVENT_LOGOUT, EventBus } from '@/core/eventBus';
+import { queryClient } from '@/core/queries';
 import type { TimelineItem } from '@/core/records/social';
 import { showToast } from '@/core/toast';
 import { doEnvSDK, postComment, postTimeLine, postTimeLineByServer } from '@/data/social/commands';
@@ -12,6 +13,7 @@ import { updateTimeline } from '@/data/timeline/patch';
 import { usePostTimeline } from '@/data/timeline/usePostTimeline';
 import { SocialRequestError } from '@/social/sdk/errors';
 import {
+  dropAccountDrafts,
   getCreateNewsInfo,
   getIsPosting,
   resetNewsInfo,
@@ -53,9 +55,9 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 
 const toasts = () => jest.mocked(showToast).mock.calls.map(([text]) => text);
 const draft = () => getCreateNewsInfo(store.getState());
-const post = async () => {
+const post = async (sent = draft()) => {
   const { result } = renderHook(() => usePostTimeline(), { wrapper });
-  await act(() => result.current.createTimeLine(draft()).catch(() => {}));
+  await act(() => result.current.createTimeLine(sent).catch(() => {}));
 };
 const repostOf = (quoted: Partial<TimelineItem>) =>
   store.dispatch(updateReplyedTimeLine(quoted as TimelineItem));
@@ -66,7 +68,7 @@ beforeEach(() => {
   jest.mocked(doEnvSDK).mockResolvedValue(true);
   jest.mocked(postTimeLine).mockResolvedValue({ data: { message_id: 'new' } });
   store.dispatch(setUserInfo({ appuid: 7, nickname: '岑', headurl: '' }));
-  store.dispatch(resetNewsInfo());
+  store.dispatch(dropAccountDrafts());
   store.dispatch(updateNewsInfo({ content: '正文' }));
 });
 
@@ -106,6 +108,25 @@ test('the repost of a repost names both, and comments on the nearer one', async 
   });
   store.dispatch(resumeDraft());
   expect(draft().content).toBe('正文');
+});
+
+test('a repost at one press leaves the kept repost of the same post alone', async () => {
+  repostOf({ message_id: 'm' });
+  store.dispatch(updateNewsInfo({ content: '想了很久的话' }));
+  await post({ ...draft(), content: '转发动态' });
+  expect(toasts()).toEqual(['转发动态成功']);
+  expect(draft().content).toBe('想了很久的话');
+});
+
+test('a kept repost counts on the post as it stands now', async () => {
+  const kept = { message_id: 'm', cacheKey: ['feed'], liked: false, reply_count: 1 };
+  repostOf(kept);
+  const row = { ...kept, liked: true, reply_count: 5 };
+  queryClient.setQueryData(['feed'], { pages: [{ data: [row] }] });
+  await post();
+  queryClient.clear();
+  const { modifyItem } = jest.mocked(updateTimeline).mock.calls[0][0];
+  expect(modifyItem).toMatchObject({ liked: true, reply_count: 6 });
 });
 
 test.each([

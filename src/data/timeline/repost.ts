@@ -1,3 +1,5 @@
+import type { InfiniteData } from '@tanstack/react-query';
+
 import { queryClient } from '@/core/queries';
 import type { TimelineItem } from '@/core/records/social';
 import { showToast } from '@/core/toast';
@@ -11,11 +13,19 @@ import {
   type Author,
   type PostDraft,
 } from '@/data/timeline/newPost';
+import type { CachedPage } from '@/data/timeline/pages';
 import { updateTimeline } from '@/data/timeline/patch';
 import { changeCommentNum, changeReplyCount, getCurNewsId } from '@/store/slices/newsDetail';
 import { store } from '@/store/store';
 
 const isOpen = ({ message_id }: TimelineItem) => getCurNewsId(store.getState()) === message_id;
+
+/** A kept draft's copy of the post knows nothing of the likes and comments since. */
+export function asListedNow(post: TimelineItem) {
+  const list = post.cacheKey && queryClient.getQueryData<InfiniteData<CachedPage>>(post.cacheKey);
+  const rows = list?.pages.flatMap(({ data }) => data);
+  return rows?.find(({ message_id }) => message_id === post.message_id) ?? post;
+}
 
 /** Counts a repost on the quoted post where that lies open, and lets its list of reposts come anew. */
 export function countRepost(replyed: TimelineItem, isCommented: boolean) {

@@ -20,7 +20,7 @@ import {
   type PostDraft,
 } from '@/data/timeline/newPost';
 import { updateTimeline } from '@/data/timeline/patch';
-import { countRepost, syncToComment } from '@/data/timeline/repost';
+import { asListedNow, countRepost, syncToComment } from '@/data/timeline/repost';
 import { usePostSuccess } from '@/data/timeline/usePostSuccess';
 import { useLinkToScreen } from '@/hooks/useLinkToScreen';
 import { useNavigationGoBack } from '@/hooks/useNavigationGoBack';
@@ -43,10 +43,11 @@ function authorOf({ user, runtime }: State): Author {
 
 /** Posts through the social service, and shows the post in the lists at once. */
 async function postToCommunity(draft: PostDraft, author: Author, extra: string) {
-  const { replyedTimeline: replyed, isSyncToComment } = draft;
+  const { replyedTimeline, isSyncToComment } = draft;
   const sent = toNewTimeline(draft, author);
   const message_id = (await postTimeLine(sent))?.data?.message_id;
   if (!message_id) throw new Error(FAILED);
+  const replyed = replyedTimeline && asListedNow(replyedTimeline);
   updateTimeline({
     newItem: toLocalPost(sent, draft, author, { message_id, extra }),
     modifyItem: replyed ? toRepostedPost(replyed, isSyncToComment) : undefined,
@@ -94,12 +95,9 @@ function tellFailure(error: { name?: string; message?: string; code?: number }) 
   showToast((name === 'Error' && message) || FAILED);
 }
 
-/** The draft in the composer, when that is what is posted. */
-function draftIdOf({ newsCreate }: State, { replyedTimeline }: PostDraft) {
-  const isInComposer =
-    newsCreate.newsInfo.replyedTimeline?.message_id === replyedTimeline?.message_id;
-  return isInComposer ? newsCreate.draftId : undefined;
-}
+/** The draft in the composer, when that is what is posted; a repost at one press is none. */
+const draftIdOf = ({ newsCreate }: State, draft: PostDraft) =>
+  draft === newsCreate.newsInfo ? newsCreate.draftId : undefined;
 
 /** Gives the event that was posted for, if any; nothing after a failure, which it has shown. */
 async function publish(draft: PostDraft, state: State, extra: string) {

@@ -42,6 +42,8 @@ interface Draft {
   /** Everything that was picked; `medias` holds what has been uploaded. */
   gallery: GalleryEntry[];
   isPosting: boolean;
+  /** Open in the composer, or last seen by a guest: it belongs to whoever logs in next. */
+  isAtHand: boolean;
   actInfo: ActInfo;
   inviteDetail: InviteDetail;
   newServerTeamDetail: NewServerTeamDetail;
@@ -79,6 +81,7 @@ const emptyDraft = (draftId: number, openedWith = ''): Draft => ({
   },
   gallery: [],
   isPosting: false,
+  isAtHand: false,
   actInfo: { actId: '' },
   inviteDetail: emptyInvite(),
   newServerTeamDetail: { teamId: '', shareName: '', invite: '' },
@@ -90,6 +93,7 @@ const draftOf = (draft: Draft): Draft => ({
   newsInfo: draft.newsInfo,
   gallery: draft.gallery,
   isPosting: draft.isPosting,
+  isAtHand: draft.isAtHand,
   actInfo: draft.actInfo,
   inviteDetail: draft.inviteDetail,
   newServerTeamDetail: draft.newServerTeamDetail,
@@ -124,6 +128,13 @@ function findWaiting(state: NewsCreateState, openedWith: string) {
   if (!isFree && !newsInfo.replyedTimeline) return -1;
   const post = waitingDrafts.findLastIndex((draft) => !draft.newsInfo.replyedTimeline);
   return post < 0 && isFree ? waitingDrafts.length - 1 : post;
+}
+
+function takeUp(state: NewsCreateState, place: number) {
+  if (place < 0) return;
+  const [resumed] = state.waitingDrafts.splice(place, 1);
+  setAside(state);
+  Object.assign(state, resumed);
 }
 
 /** For a change that may come after its draft has left the composer. */
@@ -184,11 +195,17 @@ const newsCreateSlice = createSlice({
     },
     /** Brings back what was begun with the same parameters; without any, a kept post, else a kept repost. */
     resumeDraft(state, { payload: openedWith = '' }: PayloadAction<string | undefined>) {
-      const place = findWaiting(state, openedWith);
-      if (place < 0) return;
-      const [resumed] = state.waitingDrafts.splice(place, 1);
-      setAside(state);
-      Object.assign(state, resumed);
+      takeUp(state, findWaiting(state, openedWith));
+    },
+    /** Brings back the draft with the given number, if that still waits. */
+    returnToDraft(state, { payload }: PayloadAction<number>) {
+      takeUp(
+        state,
+        state.waitingDrafts.findIndex(({ draftId }) => draftId === payload),
+      );
+    },
+    setAtHand(state, { payload }: PayloadAction<boolean>) {
+      state.isAtHand = payload;
     },
     updateActInfo(state, { payload }: PayloadAction<Partial<ActInfo>>) {
       Object.assign(state.actInfo, payload);
@@ -210,9 +227,11 @@ const newsCreateSlice = createSlice({
       if (draftId === state.draftId) beginDraft(state);
       else state.waitingDrafts = state.waitingDrafts.filter((draft) => draft.draftId !== draftId);
     },
-    dropAllDrafts(state) {
-      state.waitingDrafts = [];
-      beginDraft(state);
+    /** For the login of another account. */
+    dropAccountDrafts(state) {
+      state.waitingDrafts = state.waitingDrafts.filter(({ isAtHand }) => isAtHand);
+      if (!state.isAtHand) beginDraft(state);
+      for (const draft of [state, ...state.waitingDrafts]) draft.isAtHand = false;
     },
   },
   selectors: {
@@ -239,13 +258,15 @@ export const {
   startDraft,
   updateReplyedTimeLine,
   resumeDraft,
+  returnToDraft,
+  setAtHand,
   updateActInfo,
   updateInviteDetail,
   resetInviteDetail,
   updateNewServerTeamDetail,
   setCurrentRoleIndex,
   resetNewsInfo,
-  dropAllDrafts,
+  dropAccountDrafts,
 } = newsCreateSlice.actions;
 export const {
   getDraftId,

@@ -6,7 +6,13 @@ import { setStorageItem } from '@/core/storage';
 import { STORAGE_KEY_NEWS_CREATE_TIME } from '@/core/storageKeys';
 import { showToast } from '@/core/toast';
 import { accountBridge } from '@/platform/accountBridge';
-import { getCreateNewsInfo, resetNewsInfo } from '@/store/slices/newsCreate';
+import {
+  dropAccountDrafts,
+  getCreateNewsInfo,
+  resetNewsInfo,
+  startDraft,
+  updateNewsInfo,
+} from '@/store/slices/newsCreate';
 import { updateStageStatus } from '@/store/slices/runtime';
 import { clearUserInfo, setUserInfo } from '@/store/slices/user';
 import { store } from '@/store/store';
@@ -14,7 +20,7 @@ import { store } from '@/store/store';
 import { AddNews } from './AddNews';
 
 const mockNavigation = { canGoBack: () => true, goBack: jest.fn(), isFocused: () => true };
-const mockRoute: { params?: object } = {};
+const mockRoute: { params?: object; isCovered?: boolean } = {};
 const mockCreateTimeLine = jest.fn();
 
 jest.mock('@/core/toast', () => ({ showToast: jest.fn() }));
@@ -34,17 +40,18 @@ jest.mock('@/components/OverlayHost', () => ({ useOverlayProgress: () => ({ get:
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => mockNavigation,
-  useIsFocused: () => true,
+  useIsFocused: () => !mockRoute.isCovered,
   useRoute: () => mockRoute,
 }));
 
+const composer = () => (
+  <Provider store={store}>
+    <AddNews />
+  </Provider>
+);
 const open = (params?: object) => {
   mockRoute.params = params;
-  return render(
-    <Provider store={store}>
-      <AddNews />
-    </Provider>,
-  );
+  return render(composer());
 };
 const box = () => screen.getByPlaceholderText('分享此刻的想法...');
 const press = (label: string) => act(async () => void fireEvent.press(screen.getByText(label)));
@@ -104,6 +111,35 @@ test('a guest is sent to the login, whose new screen goes on with what was writt
   unmount();
   open({ ...params });
   expect(box().props.value).toBe('链接里的一段话，改过');
+});
+
+test.each([
+  ['a draft that is open', { isGuest: false, isLeft: false }, '写了一半的话'],
+  ['what a guest kept', { isGuest: true, isLeft: true }, '写了一半的话'],
+  ['what the former account kept', { isGuest: false, isLeft: true }, ''],
+])('the login of another account and %s', (_case, { isGuest, isLeft }, left) => {
+  if (isGuest) store.dispatch(clearUserInfo());
+  const { unmount } = open();
+  fireEvent.changeText(box(), '写了一半的话');
+  if (isLeft) unmount();
+  act(() => void store.dispatch(dropAccountDrafts()));
+  expect(text()).toBe(left);
+});
+
+test('a composer that another one covered has its own draft again', () => {
+  const cover = (isCovered: boolean) => {
+    mockRoute.isCovered = isCovered;
+    screen.rerender(composer());
+  };
+  open();
+  fireEvent.changeText(box(), '先写的话');
+  cover(true);
+  act(() => {
+    store.dispatch(startDraft('link'));
+    store.dispatch(updateNewsInfo({ content: '后写的话' }));
+  });
+  cover(false);
+  expect(text()).toBe('先写的话');
 });
 
 test('while the app is under review, the first post asks for consent', async () => {

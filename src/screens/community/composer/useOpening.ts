@@ -8,11 +8,14 @@ import {
   getDraftId,
   getOpenedWith,
   resumeDraft,
+  returnToDraft,
+  setAtHand,
   setGallery,
   startDraft,
   updateNewsInfo,
   updateReplyedTimeLine,
 } from '@/store/slices/newsCreate';
+import { getAppUid } from '@/store/slices/user';
 import { store } from '@/store/store';
 
 import type { Prepared } from './matchEvent';
@@ -69,6 +72,7 @@ export function useOpening(
 
   const open = useEffectEvent(() => {
     // Another composer may have lain over this one, with a draft of its own.
+    if (ownDraft.current !== undefined) dispatch(returnToDraft(ownDraft.current));
     if (ownDraft.current === getDraftId(store.getState())) return;
     const { newsItem, texts, openedWith } = readParams(params);
     dispatch(resumeDraft(openedWith));
@@ -87,8 +91,10 @@ export function useOpening(
   useLayoutEffect(() => {
     if (!isFocused) return;
     open();
+    dispatch(setAtHand(true));
     return () => {
       ownDraft.current = getDraftId(store.getState());
+      if (getAppUid(store.getState())) dispatch(setAtHand(false));
     };
-  }, [isFocused, params]);
+  }, [dispatch, isFocused, params]);
 }
