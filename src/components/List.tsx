@@ -108,7 +108,7 @@ export function List<Item>({
         )}
         renderScrollComponent={renderScroller}
         // Rows put on top push nothing away, but at the top they are what the player waits for.
-        maintainVisibleContentPosition={{ disabled: atTop }}
+        maintainVisibleContentPosition={props.maintainVisibleContentPosition ?? { disabled: atTop }}
         onScroll={(event) => {
           track(event.nativeEvent.contentOffset.y);
           onScroll?.(event);
