@@ -12,7 +12,8 @@ const SPEED = 3000;
 const LONG_MS = 50;
 /** Targets, against a plain page that scrolls as many coloured boxes. */
 const MAX_MEDIAN_RATIO = 1.5;
-const MAX_ROWS = 40;
+/** From a hundred posts to a thousand only their records are added; a row for each would be ten times as much. */
+const MAX_GROWTH = 2;
 
 const MINUTE = 60_000;
 
@@ -146,6 +147,7 @@ async function main() {
     await loadFeed(page, 100);
     const early = await measureSize(page, cdp);
     await loadFeed(page, Infinity);
+    await page.getByText('没有更多数据了').waitFor();
     await toTop(page);
     const feed = await measureFrames(page, cdp);
     const late = await measureSize(page, cdp);
@@ -163,7 +165,9 @@ async function main() {
     const isGood =
       feed.median <= boxes.median * MAX_MEDIAN_RATIO &&
       feed.long <= boxes.long + 1 &&
-      late.rows <= MAX_ROWS;
+      (['rows', 'nodes', 'heapMb'] as const).every(
+        (size) => late[size] <= early[size] * MAX_GROWTH,
+      );
     if (!isGood) throw new Error('A target is missed.');
   } finally {
     await browser.close();

@@ -69,7 +69,7 @@ function tell(name: string, visits: Visit[]): void {
   );
 }
 
-/** The phones' bundles, when somebody has exported them. */
+/** With `--dist` nothing is built: then those of an earlier export, if there was one. */
 function tellPhoneBundles(): void {
   for (const os of ['android', 'ios']) {
     const folder = path.join('dist/phones/_expo/static/js', os);
@@ -85,7 +85,10 @@ function tellPhoneBundles(): void {
 async function main() {
   const [, , option, folder] = process.argv;
   const dist = option === '--dist' ? folder : 'dist/web';
-  if (option !== '--dist') execFileSync('node', ['scripts/build.mjs', 'web', dist]);
+  if (option !== '--dist') {
+    execFileSync('node', ['scripts/build.mjs', 'web', dist]);
+    execFileSync('node', ['scripts/build.mjs', 'phones']);
+  }
   const empty = await exportEmptyPage();
   const app = await startServices({ dist, env: 'prod' });
   const plain = await startServices({ dist: path.join(empty, 'dist') });

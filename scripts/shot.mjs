@@ -1,42 +1,40 @@
-import { chromium } from '@playwright/test';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
-import { parseArgs } from 'node:util';
 
 import { ensureBrowser } from './lib/browser.mjs';
+import { OS, PORT, readOptions } from './lib/options.mjs';
+import { stop } from './lib/prepare.mjs';
 
-const USAGE = `Writes a screenshot of one screen at 375 by 812.
+const USAGE = `Writes a screenshot of one screen at 375 by 812. The app must be running: \`npm start\` in another terminal.
 
   npm run shot -- ROUTE [name=value ...] [options]
     ROUTE      a route name (newsDetailScreen), a tab (newsHomeScreen) or a link path (/community/detail/12)
-    name=value route parameters; a value that is JSON is parsed
+    name=value route parameters; JSON objects, lists and flags are parsed, numbers stay texts
     --player N the N-th account of the login page, from 1; a guest without it
-    --port N   stand-in servers to use (default 7000)
+    --os O     ios or android; default: what the app was started as
+    --port N   where the app runs (default 7000, or PORT)
     --out FILE default ROUTE.png in the system's temp folder
     --wait MS  before the picture, default 1500
     --tap TEXT taps the element with this text first; may be repeated
     --scroll N scrolls down by N points first
     --full     the picture of a phone as high as the content is (3000)`;
 
-const { values, positionals } = parseArgs({
+const { values, positionals } = readOptions(USAGE, {
   allowPositionals: true,
   options: {
     player: { type: 'string' },
-    port: { type: 'string', default: '7000' },
+    os: OS,
+    port: PORT,
     out: { type: 'string' },
     wait: { type: 'string', default: '1500' },
     tap: { type: 'string', multiple: true, default: [] },
     scroll: { type: 'string' },
     full: { type: 'boolean' },
-    help: { type: 'boolean' },
   },
 });
 
 const [route, ...given] = positionals;
-if (values.help || !route) {
-  console.log(USAGE);
-  process.exit(route ? 0 : 1);
-}
+if (!route) stop(USAGE);
 
 const TABS = ['articleScreen', 'newsHomeScreen', 'bdScreen', 'toolScreen', 'scoreScreen'];
 const url = `http://localhost:${values.port}`;
@@ -52,13 +50,22 @@ const params = Object.fromEntries(
   }),
 );
 
-async function ticketOf(player) {
-  const page = await (await fetch(`${url}/account`)).text();
-  const ticket = [...page.matchAll(/data-ticket="([^"]+)"/g)][player - 1]?.[1];
-  if (!ticket) throw new Error(`The login page has no account ${player}.`);
+const loginPage = await fetch(`${url}/account`).then(
+  (reply) => reply.text(),
+  () =>
+    stop(`Nothing runs at ${url}: start the app first, with "npm start -- --port ${values.port}".`),
+);
+
+function ticketOf(player) {
+  const tickets = [...loginPage.matchAll(/data-ticket="([^"]+)"/g)];
+  const ticket = tickets[player - 1]?.[1];
+  if (!ticket) stop(`--player takes a number from 1 to ${tickets.length}.`);
   return ticket.replaceAll('&quot;', '"').replaceAll('&amp;', '&');
 }
 
+const ticket = values.player && ticketOf(Number(values.player));
+// Not at the top: on a fresh clone it isn't installed, and the sentence above helps more than that error.
+const { chromium } = await import('@playwright/test');
 const browser = await chromium.launch({ executablePath: ensureBrowser() });
 try {
   const page = await browser.newPage({
@@ -68,8 +75,19 @@ try {
     isMobile: true,
   });
   page.on('pageerror', (error) => console.error('page error:', error.message));
-  if (values.player) {
-    const ticket = await ticketOf(Number(values.player));
+  if (values.os) {
+    // The page assigns its settings before the app reads them.
+    await page.addInitScript((BROWSER_OS) => {
+      let settings;
+      Object.defineProperty(globalThis, 'appSettings', {
+        get: () => settings,
+        set(served) {
+          settings = { ...served, BROWSER_OS };
+        },
+      });
+    }, values.os);
+  }
+  if (ticket) {
     await page.addInitScript((saved) => {
       if (localStorage.clientsn) return;
       localStorage.clientsn = 'shot-shot-shot-shot-s';
@@ -90,6 +108,10 @@ try {
     if (tries === 4) throw new Error('The app does not start: see the bundler and the console.');
   }
   if (!route.startsWith('/')) {
+    const names = await page.evaluate(() => globalThis.appNavigation.getRootState().routeNames);
+    if (![...names, ...TABS].includes(route)) {
+      throw new Error(`There is no route "${route}": src/core/routes.ts names them all.`);
+    }
     await page.evaluate(
       ({ name, values: routeParams, isTab }) => {
         const target = isTab
@@ -116,6 +138,9 @@ try {
   const out = values.out ?? path.join(tmpdir(), `${route.replace(/\W+/g, '-')}.png`);
   await page.screenshot({ path: out });
   console.log(out);
+} catch (error) {
+  console.error(error.message);
+  process.exitCode = 1;
 } finally {
   await browser.close();
 }

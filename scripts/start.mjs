@@ -2,6 +2,7 @@ import { spawn } from 'node:child_process';
 import net from 'node:net';
 import path from 'node:path';
 
+import { OS, PORT, readOptions } from './lib/options.mjs';
 import { END_SIGNALS, prepare, root, stop } from './lib/prepare.mjs';
 
 const USAGE = `Starts the app with its stand-in servers and prints one address.
@@ -12,12 +13,14 @@ const USAGE = `Starts the app with its stand-in servers and prints one address.
     --env E    dev, test (default), staging or prod
     --os O     the phone that a browser stands for: ios (default) or android`;
 
-const args = process.argv.slice(2);
-
-function option(name, fallback) {
-  const at = args.indexOf(`--${name}`);
-  return at >= 0 ? args[at + 1] : fallback;
-}
+const { values } = readOptions(USAGE, {
+  options: {
+    port: PORT,
+    host: { type: 'string', default: process.env.HOST ?? 'localhost' },
+    env: { type: 'string', default: 'test', choices: ['dev', 'test', 'staging', 'prod'] },
+    os: { ...OS, default: 'ios' },
+  },
+});
 
 function isFree(port) {
   return new Promise((resolve) => {
@@ -27,13 +30,8 @@ function isFree(port) {
   });
 }
 
-if (args.includes('--help')) {
-  console.log(USAGE);
-  process.exit(0);
-}
-
-const port = Number(option('port', process.env.PORT ?? 7000));
-const host = option('host', process.env.HOST ?? 'localhost');
+const port = Number(values.port);
+const { host } = values;
 if (!(port > 0 && port < 65534)) stop('--port takes a number from 1 to 65533.');
 const metroPort = port + 2;
 for (const needed of [port, port + 1, metroPort]) {
@@ -90,7 +88,7 @@ run('The bundler', bin('expo'), ['start', '--port', String(metroPort), '--offlin
 run('The stand-in server', bin('tsx'), [
   'services/main.ts',
   ...['--port', String(port), '--host', host, '--app', `http://localhost:${metroPort}`, '--live'],
-  ...['--env', option('env', 'test'), '--os', option('os', 'ios')],
+  ...['--env', values.env, '--os', values.os],
 ]);
 
 const url = `http://${host}:${port}`;

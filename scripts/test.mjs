@@ -20,12 +20,7 @@ function run(name, command, args) {
 }
 
 await prepare();
-try {
-  process.env.BROWSER_PATH = ensureBrowser();
-} catch (error) {
-  console.error(error.message);
-  process.exit(1);
-}
+process.env.BROWSER_PATH = ensureBrowser();
 
 const bin = (name) => path.join(root, 'node_modules/.bin', name);
 run('Types for phones', bin('tsc'), ['--noEmit', '-p', 'tsconfig.json']);

@@ -1,11 +1,13 @@
 import { execFileSync, spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 
+import { stop } from './prepare.mjs';
+
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 const MAC = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
 
 /** The browser named by BROWSER_PATH, or one found on this machine. */
-export function findBrowser() {
+function findBrowser() {
   if (process.env.BROWSER_PATH) return process.env.BROWSER_PATH;
   for (const name of NAMES) {
     const { stdout, status } = spawnSync('which', [name], { encoding: 'utf8' });
@@ -29,5 +31,5 @@ export function ensureBrowser() {
     const installed = findBrowser();
     if (installed) return installed;
   }
-  throw new Error('No browser: install Chromium or Chrome, or name one in BROWSER_PATH.');
+  stop('No browser: install Chromium or Chrome, or name one in BROWSER_PATH.');
 }

@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { existsSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -30,14 +30,27 @@ async function install() {
   if (status !== 0) stop('npm could not install the packages.');
 }
 
-/** Ends the program on a Node that is too old, and installs the packages when they are missing. */
-export async function prepare() {
+export function checkNode() {
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major < 20 || (major === 20 && minor < 19)) {
     stop(`This app needs Node 20.19 or later; this is ${process.versions.node}.`);
   }
-  // npm writes this file last.
-  if (existsSync(path.join(root, 'node_modules/.package-lock.json'))) return;
+}
+
+function isInstalled() {
+  const { dependencies, devDependencies } = JSON.parse(
+    readFileSync(path.join(root, 'package.json'), 'utf8'),
+  );
+  // npm writes its own list last.
+  return ['.package-lock.json', ...Object.keys({ ...dependencies, ...devDependencies })].every(
+    (name) => existsSync(path.join(root, 'node_modules', name)),
+  );
+}
+
+/** Ends the program on a Node that is too old, and installs the packages when any is missing. */
+export async function prepare() {
+  checkNode();
+  if (isInstalled()) return;
   console.log('Installing the packages …');
   await install();
 }

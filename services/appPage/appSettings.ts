@@ -1,5 +1,3 @@
-import { pictureUrl } from '../media/catalog';
-
 export interface AppPageOptions {
   /** Build environment that the app believes in: "test", "prod" … */
   env?: string;
@@ -27,17 +25,5 @@ export function appSettings(baseUrl: string, { env = 'test', os = 'ios' }: AppPa
     HOT_UPDATE_ANDROID_KEY: 'android-stand-in',
     SHARE_NEWS_URL: `${baseUrl}/act/share-landing/?id=`,
     INVITE_SHARE_URL: `${baseUrl}/act/invite`,
-    DEFAULT_OPEN_SCREEN_IMAGE_URL: pictureUrl(baseUrl, 'screen', 'start'),
-    DEFAULT_HEADER_URL: pictureUrl(baseUrl, 'avatar', 'hood-ash'),
-    DEFAULT_HEADER_FRAME_URL: pictureUrl(baseUrl, 'frame', 'brass'),
-    DEFAULT_BACKGROUND_URL: pictureUrl(baseUrl, 'ground', 'ember'),
-    DEFAULT_SHARE_THUMB_URL: pictureUrl(baseUrl, 'medal', 'ember'),
-    BIND_BANNER_URL: pictureUrl(baseUrl, 'banner', 'bind'),
-    BIND_STEP_1_URL: pictureUrl(baseUrl, 'scene', 'guide-menu'),
-    BIND_STEP_2_URL: pictureUrl(baseUrl, 'scene', 'guide-settings'),
-    INVITE_GUIDE_1_URL: pictureUrl(baseUrl, 'scene', 'guide-menu'),
-    INVITE_GUIDE_2_URL: pictureUrl(baseUrl, 'scene', 'guide-events'),
-    INVITE_GUIDE_3_URL: pictureUrl(baseUrl, 'scene', 'guide-recruit'),
-    INVITE_GUIDE_4_URL: pictureUrl(baseUrl, 'scene', 'guide-share'),
   };
 }

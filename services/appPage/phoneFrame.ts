@@ -7,7 +7,7 @@ const WIDEST_PHONE = 500;
  * Runs first in the app's page. The app fixes its scale to the window when it loads, so a wide
  * window shows it inside a phone of its own instead.
  */
-export const phoneRedirect = `if(self===top&&innerWidth>${WIDEST_PHONE}&&!/[?&]wide\\b/.test(location.search)){location.replace('/phone#'+location.pathname+location.search+location.hash)}`;
+export const phoneRedirect = `if(self===top&&innerWidth>${WIDEST_PHONE}){location.replace('/phone#'+location.pathname+location.search+location.hash)}`;
 
 export const phonePage = `<!doctype html>
 <html lang="zh-CN">
