@@ -1,10 +1,5 @@
 import { expect, test, type Phone } from './phone';
 
-async function openMenu({ page }: Phone) {
-  await page.getByRole('button', { name: '菜单' }).tap();
-  return page.getByTestId('drawer');
-}
-
 async function bind({ page }: Phone, server: string, roleId: string) {
   await page.getByText('你还没有绑定角色，点击绑定').tap();
   await page.getByText('请选择服务器', { exact: true }).tap();
@@ -31,11 +26,11 @@ for (const os of ['ios', 'android'] as const) {
       const { page } = phone;
       await phone.start();
       await phone.openTab('社区');
-      await (await openMenu(phone)).getByText('登录', { exact: true }).tap();
+      await (await phone.openDrawer()).getByText('登录', { exact: true }).tap();
       await phone.pickAccount(2);
 
       // The login leads back to the community.
-      await (await openMenu(phone)).getByText('我的角色').tap();
+      await (await phone.openDrawer()).getByText('我的角色').tap();
       await bind(phone, '烬月一区', '70010001');
       await phone.goBack();
       await expect(page.getByText('初雪未消')).toBeVisible();
@@ -67,7 +62,7 @@ for (const os of ['ios', 'android'] as const) {
       await expect(like).toHaveText('944');
       await phone.goBack();
       await phone.openTab('社区');
-      const menu = await openMenu(phone);
+      const menu = await phone.openDrawer();
       await expect(menu.getByText('赤砂旅团长')).toBeVisible();
       await menu.getByText('我的角色').tap();
       await expect(page.getByText('赤砂的账房')).toBeVisible();

@@ -40,6 +40,11 @@ export class Phone {
     await expect(tab).toHaveAttribute('aria-selected', 'true');
   }
 
+  async openDrawer() {
+    await this.page.getByRole('button', { name: '菜单' }).tap();
+    return this.page.getByTestId('drawer');
+  }
+
   async goBack() {
     await this.page.getByRole('button', { name: '返回' }).tap();
   }

@@ -18,8 +18,7 @@ async function isOutdated(sentToken: string | undefined) {
   return sentToken !== ((await getStorageStringItem(STORAGE_KEY_TOKEN)) ?? '');
 }
 
-async function askForLogin(sentToken: string | undefined) {
-  if (await isOutdated(sentToken)) return;
+function askForLogin() {
   EventBus.emit(BUS_EVENT_LOGIN_REFUSED);
   accountBridge.login();
 }
@@ -33,8 +32,7 @@ async function dropForeignLogin(appuid: unknown, sentToken: string | undefined) 
   Promise.all([removeStorageItem(STORAGE_KEY_TOKEN), removeStorageItem(STORAGE_KEY_APP_UID)]).catch(
     (error: unknown) => log.error(error),
   );
-  EventBus.emit(BUS_EVENT_LOGIN_REFUSED);
-  accountBridge.login();
+  askForLogin();
 }
 
 /** Does what a reply's code asks of the whole app, and throws for the codes that end a request. */
@@ -44,13 +42,15 @@ export async function handleReplyCode(reply: ServerReply, sentToken?: string) {
     case 400:
       throw new Error(message || '参数错误');
     case 401:
-      await askForLogin(sentToken);
+      if (await isOutdated(sentToken)) break;
+      askForLogin();
       break;
     case 403:
     case 405:
     case 406:
+      if (await isOutdated(sentToken)) break;
       showToast(message ?? '您还未登录，请先登录');
-      await askForLogin(sentToken);
+      askForLogin();
       break;
     case 407:
       await dropForeignLogin(data?.appuid, sentToken);
@@ -60,6 +60,7 @@ export async function handleReplyCode(reply: ServerReply, sentToken?: string) {
     case 500:
       throw new Error(message ?? '');
     case 603:
+      if (await isOutdated(sentToken)) break;
       showToast(BAN_TEXTS[Number(data?.banType)] ?? OTHER_BAN_TEXT, 5000);
       EventBus.emit(BUS_EVENT_LOGOUT);
       break;

@@ -158,22 +158,23 @@ describe('reply codes', () => {
     expect(await AsyncStorage.getItem('appuid')).toBe(dropped ? null : '7');
   });
 
-  test('407 that comes after another login leaves that login alone', async () => {
-    await AsyncStorage.multiSet([
-      ['loginToken', 'old'],
-      ['appuid', '7'],
-    ]);
-    fetchMock.mockImplementation(async () => {
-      await AsyncStorage.multiSet([
-        ['loginToken', 'new'],
-        ['appuid', '9'],
-      ]);
-      return reply({ code: 407, data: { appuid: 8 } });
+  describe.each([
+    ['a logout', ''],
+    ['another login', 'new'],
+  ])('a reply that comes after %s', (_, token) => {
+    test.each([401, 403, 407, 603])('with code %i reaches its caller alone', async (code) => {
+      await AsyncStorage.setItem('loginToken', 'old');
+      fetchMock.mockImplementation(async () => {
+        await AsyncStorage.setItem('loginToken', token);
+        return reply({ code, data: { appuid: 8 } });
+      });
+      expect(await basePost({ url: 'a' })).toMatchObject({ code });
+      await settled();
+      expect(showToast).not.toHaveBeenCalled();
+      expect(accountBridge.login).not.toHaveBeenCalled();
+      expect(logout).not.toHaveBeenCalled();
+      expect(await AsyncStorage.getItem('loginToken')).toBe(token || null);
     });
-    await basePost({ url: 'a' });
-    await settled();
-    expect(accountBridge.login).not.toHaveBeenCalled();
-    expect(await AsyncStorage.getItem('loginToken')).toBe('new');
   });
 });
 

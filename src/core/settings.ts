@@ -88,29 +88,26 @@ export const CUSTOMER_SERVICE_PHONE = text('CUSTOMER_SERVICE_PHONE', '400-000-00
 // Pictures that have no file of their own in the app.
 export const DEFAULT_OPEN_SCREEN_IMAGE_URL = onServer(
   'DEFAULT_OPEN_SCREEN_IMAGE_URL',
-  '/img/splash/default.jpg',
+  '/img/screen/start.jpg',
 );
-export const DEFAULT_HEADER_URL = onServer('DEFAULT_HEADER_URL', '/img/avatar/default.png');
+export const DEFAULT_HEADER_URL = onServer('DEFAULT_HEADER_URL', '/img/avatar/hood-ash.jpg');
 export const DEFAULT_HEADER_FRAME_URL = onServer(
   'DEFAULT_HEADER_FRAME_URL',
-  '/img/frame/default.png',
+  '/img/frame/brass.webp',
 );
-export const DEFAULT_BACKGROUND_URL = onServer(
-  'DEFAULT_BACKGROUND_URL',
-  '/img/background/default.jpg',
-);
-export const DEFAULT_SHARE_THUMB_URL = onServer('DEFAULT_SHARE_THUMB_URL', '/img/share/thumb.jpg');
-export const BIND_BANNER_URL = onServer('BIND_BANNER_URL', '/img/bind/banner.jpg');
+export const DEFAULT_BACKGROUND_URL = onServer('DEFAULT_BACKGROUND_URL', '/img/ground/ember.jpg');
+export const DEFAULT_SHARE_THUMB_URL = onServer('DEFAULT_SHARE_THUMB_URL', '/img/medal/ember.webp');
+export const BIND_BANNER_URL = onServer('BIND_BANNER_URL', '/img/banner/bind.jpg');
 export const BIND_STEP_URLS: readonly string[] = [
-  onServer('BIND_STEP_1_URL', '/img/bind/step1.jpg'),
-  onServer('BIND_STEP_2_URL', '/img/bind/step2.jpg'),
+  onServer('BIND_STEP_1_URL', '/img/scene/guide-menu.jpg'),
+  onServer('BIND_STEP_2_URL', '/img/scene/guide-settings.jpg'),
 ];
 /** How a player makes an invite code in the game, step by step. */
 export const INVITE_GUIDE_URLS: readonly string[] = [
-  onServer('INVITE_GUIDE_1_URL', '/img/bind/invite1.jpg'),
-  onServer('INVITE_GUIDE_2_URL', '/img/bind/invite2.jpg'),
-  onServer('INVITE_GUIDE_3_URL', '/img/bind/invite3.jpg'),
-  onServer('INVITE_GUIDE_4_URL', '/img/bind/invite4.jpg'),
+  onServer('INVITE_GUIDE_1_URL', '/img/scene/guide-menu.jpg'),
+  onServer('INVITE_GUIDE_2_URL', '/img/scene/guide-events.jpg'),
+  onServer('INVITE_GUIDE_3_URL', '/img/scene/guide-recruit.jpg'),
+  onServer('INVITE_GUIDE_4_URL', '/img/scene/guide-share.jpg'),
 ];
 export const TEAM_MEMBER_FRAME_URL = onServer('TEAM_MEMBER_FRAME_URL', '/img/frame/brass.webp');
 export const TEAM_OPEN_PLACE_URL = onServer('TEAM_OPEN_PLACE_URL', '/img/frame/iron.webp');

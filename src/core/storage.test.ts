@@ -104,11 +104,13 @@ describe('the login token', () => {
     expect(await storage.getStorageStringItem(token)).toBeUndefined();
     expect(await plain.getItem('clientsn')).toMatch(/^[\w-]{21}$/);
   });
-});
 
-test('the client serial is kept once made', async () => {
-  await ensureClientSerial();
-  const serial = await AsyncStorage.getItem('clientsn');
-  await ensureClientSerial();
-  expect(await AsyncStorage.getItem('clientsn')).toBe(serial);
+  test('and the client serial of this install are kept at the next start', async () => {
+    const { storage, serial, vault, plain } = await start();
+    await plain.setItem('clientsn', 'serial');
+    await vault.setItem(token, 'mine');
+    await serial.ensureClientSerial();
+    expect(await storage.getStorageStringItem(token)).toBe('mine');
+    expect(await plain.getItem('clientsn')).toBe('serial');
+  });
 });

@@ -5,18 +5,12 @@ import { WebView } from 'react-native-webview';
 import { safeJSONParse } from '@/core/json';
 import { ACCOUNT_PAGE_URL } from '@/core/settings';
 
-import { loginPage } from './localAccount';
+import { loginPage } from './localLogin';
 
 /** The page answers whoever opened it. */
 const ANSWER_THE_APP = `
   window.opener = { postMessage: (message) => window.ReactNativeWebView.postMessage(JSON.stringify(message)) };
   true;`;
-
-function answer(text: string): void {
-  const message = safeJSONParse<{ type?: string; sauth_json?: string } | null>(text);
-  if (message?.type === 'login' && message.sauth_json) void loginPage.finish(message.sauth_json);
-  else if (message?.type === 'close') loginPage.close();
-}
 
 /** The login above the app, in a build without the account SDK, which brings a login of its own. */
 export function AccountPage() {
@@ -39,7 +33,7 @@ export function AccountPage() {
         injectedJavaScriptBeforeContentLoaded={ANSWER_THE_APP}
         // Android may run the first one too early, in the page that leaves.
         injectedJavaScript={ANSWER_THE_APP}
-        onMessage={({ nativeEvent }) => answer(nativeEvent.data)}
+        onMessage={({ nativeEvent }) => loginPage.receive(safeJSONParse(nativeEvent.data))}
         onShouldStartLoadWithRequest={({ url }) => {
           if (url.startsWith(ACCOUNT_PAGE_URL)) return true;
           // The agreements open outside, so that the login stays.

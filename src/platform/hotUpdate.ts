@@ -22,7 +22,7 @@ export const hotUpdate: HotUpdateClient = {
     const result = await Updates.fetchUpdateAsync();
     return result.isNew ? result.manifest.id : undefined;
   },
-  switchVersion: () => void Updates.reloadAsync(),
+  switchVersion: () => Updates.reloadAsync(),
   // A downloaded package is taken at the next start anyway.
   switchVersionLater() {},
   downloadAndInstallApk: async (url) => void (await Linking.openURL(url)),

@@ -18,7 +18,7 @@ export interface HotUpdateClient {
   checkUpdate(appKey: string): Promise<HotUpdateInfo | undefined>;
   /** The package's identifier once its integrity was verified, or nothing. */
   downloadUpdate(info: HotUpdateInfo): Promise<string | undefined>;
-  switchVersion(hash: string): void;
+  switchVersion(hash: string): Promise<void>;
   switchVersionLater(hash: string): void;
   downloadAndInstallApk(
     url: string,

@@ -6,21 +6,32 @@ const RUNNING_KEY = 'hotUpdate.running';
 const NEXT_KEY = 'hotUpdate.next';
 const FIRST_RUN_KEY = 'hotUpdate.firstRun';
 
-const scheduled = localStorage.getItem(NEXT_KEY);
-if (scheduled) {
-  localStorage.setItem(RUNNING_KEY, scheduled);
-  localStorage.setItem(FIRST_RUN_KEY, '1');
-  localStorage.removeItem(NEXT_KEY);
+/** Starts the package that was switched to, if any, and tells which one runs. */
+function startPackage() {
+  try {
+    const scheduled = localStorage.getItem(NEXT_KEY);
+    if (scheduled) {
+      localStorage.setItem(RUNNING_KEY, scheduled);
+      localStorage.setItem(FIRST_RUN_KEY, '1');
+      localStorage.removeItem(NEXT_KEY);
+    }
+    return {
+      currentVersion: localStorage.getItem(RUNNING_KEY) ?? '',
+      isFirstTime: localStorage.getItem(FIRST_RUN_KEY) === '1',
+    };
+  } catch {
+    // A browser that forbids its storage runs the package that came with the page.
+    return { currentVersion: '', isFirstTime: false };
+  }
 }
 
 /** Packages offered by the stand-in server; a switch is remembered and reloads the page. */
 export const hotUpdate: HotUpdateClient = {
   packageVersion: '1.0.0',
-  currentVersion: localStorage.getItem(RUNNING_KEY) ?? '',
-  isFirstTime: localStorage.getItem(FIRST_RUN_KEY) === '1',
+  ...startPackage(),
   markSuccess: () => localStorage.removeItem(FIRST_RUN_KEY),
   async checkUpdate(appKey) {
-    const running = localStorage.getItem(RUNNING_KEY) ?? '';
+    const running = hotUpdate.currentVersion;
     const reply = await fetch(
       `${HOT_UPDATE_URL}/check?appKey=${encodeURIComponent(appKey)}&running=${encodeURIComponent(running)}`,
     );
@@ -35,7 +46,7 @@ export const hotUpdate: HotUpdateClient = {
     const hash = [...new Uint8Array(digest)].map((byte) => byte.toString(16).padStart(2, '0'));
     return hash.join('') === info.hash ? hash.join('') : undefined;
   },
-  switchVersion(hash) {
+  async switchVersion(hash) {
     localStorage.setItem(NEXT_KEY, hash);
     location.reload();
   },
