@@ -1,7 +1,6 @@
 import {
   bright,
   cusp,
-  edge,
   fading,
   glow,
   gold,
@@ -276,30 +275,6 @@ export function edgeMask(w: number, h: number, right: boolean) {
   ];
   const defs = right ? linear(dark, w, 0, 0, 0, list) : linear(dark, 0, 0, w, 0, list);
   return svg(w, h, `<defs>${defs}</defs><rect width="${w}" height="${h}" fill="url(#${dark})"/>`);
-}
-
-const ringTones = {
-  brass: ['#F0D6A0', '#A27F4C', '#5C4930'],
-  ember: ['#FFE2A8', '#D9813F', '#7A2A10'],
-  iron: ['#B8AF9C', '#77705F', '#46413A'],
-};
-/** The ring takes 14 % of the side, with a cusp on each axis. */
-export function avatarFrame(size: number, tone: keyof typeof ringTones = 'brass') {
-  const metal = id();
-  const [top, middle, bottom] = ringTones[tone];
-  const stars = [45, 135, 225, 315]
-    .map((turn) => `<path transform="rotate(${turn} 50 50)" d="${nail(50, 8.8, 3, 0.8)}"/>`)
-    .join('');
-  return svg(
-    size,
-    size,
-    `<defs>${linear(metal, 0, 0, 0, 100, [
-      [0, top],
-      [0.5, middle],
-      [1, bottom],
-    ])}</defs><circle cx="50" cy="50" r="37.2" stroke="#13100E" stroke-width="3.5"/><circle cx="50" cy="50" r="39.5" stroke="url(#${metal})" stroke-width="2.6"/><g fill="url(#${metal})">${edge('M36,12.8C43,10.5 47.5,8.5 50,3.6C52.5,8.5 57,10.5 64,12.8C57,12.3 53,13.2 50,16.2C47,13.2 43,12.3 36,12.8Z')}${stars}</g>`,
-    '0 0 100 100',
-  );
 }
 
 /** The ground of a role's portrait: a dark disc that a bust stands on. */

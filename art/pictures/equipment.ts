@@ -161,13 +161,5 @@ export const equipment: Pictures = {
   'bd/peizhuang-beijingtu': [339, 480, cardGround],
   'bd/empty-bg': [50, 50, (w) => round(w, 'iron')],
 
-  'reward/coin': [48, 48, (w, h) => thing('coin', w, h)],
-  'reward/shard': [48, 48, (w, h) => thing('shard', w, h)],
-  'reward/flask': [48, 48, (w, h) => thing('flask', w, h)],
-  'reward/scroll': [48, 48, (w, h) => thing('scroll', w, h)],
-  'reward/key': [48, 48, (w, h) => thing('key', w, h)],
-  'reward/rune': [48, 48, (w, h) => thing('rune', w, h)],
-  'reward/card': [48, 48, (w, h) => thing('card', w, h)],
-  'reward/crown': [48, 48, (w, h) => thing('crown', w, h)],
   'achievement/role/score-icon': [59, 83, (w, h) => thing('crest', w, h)],
 };

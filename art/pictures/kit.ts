@@ -56,7 +56,6 @@ export const kit: Pictures = {
   'components/video/thumb': [15, 15, (w) => sliderThumb(w)],
 
   'achievement/avatar-bg': [76, 76, (w) => skins.portraitGround(w)],
-  'components/avatar-frame': [98, 98, (w) => skins.avatarFrame(w)],
   'act/jiangli-bg': [54, 54, (w) => skins.rewardTile(w)],
   'act/jiangli-bg-lit': [54, 54, (w) => skins.rewardTile(w, true)],
   'act/new': [18, 14, (w, h) => flag(w, h, '新', 9)],

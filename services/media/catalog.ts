@@ -239,7 +239,7 @@ export const PICTURES: Record<PictureKind, Picture[]> = {
   pet: listed('pet', 'webp', 200, 200, 'wolf raven wyrm owl boar stag moth golem'),
   boss: listed('boss', 'jpg', 240, 240, 'king hood horn wyrm eye golem queen hound'),
   medal: listed('medal', 'webp', 180, 180, 'bronze silver gold platinum ember crown tower chest'),
-  build: listed('build', 'jpg', 1020, 1360, '1 2 3 4 5 6 7 8 9 10 11 12'),
+  build: listed('build', 'jpg', 1292, 424, '1 2 3 4 5 6 7 8 9 10 11 12'),
   entry: listed('entry', 'jpg', 516, 240, 'invite contest words server hunters library'),
   title: TITLE_LIST.map(([name, title, line]) => ({
     kind: 'title',

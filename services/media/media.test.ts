@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import http from 'node:http';
 import sharp from 'sharp';
+import * as settings from '../../src/core/settings';
 import { startServices, type Services } from '../startServices';
 import { PICTURES, pictureUrl, postVideo, WITHHELD } from './catalog';
 import { drawPicture } from './drawings/drawPicture';
@@ -57,6 +58,14 @@ it('draws every picture that it lists', () => {
   }
 });
 
+it('lists every picture that the settings of the app name', () => {
+  const listed = Object.values(PICTURES)
+    .flat()
+    .map(({ kind, name }) => pictureUrl('', kind, name));
+  const named = JSON.stringify(settings).match(/\/img\/[^"]+/g);
+  expect(listed).toEqual(expect.arrayContaining(named!));
+});
+
 describe('a picture', () => {
   const url = () => pictureUrl(services.url, 'skill', 'flame');
 
@@ -104,6 +113,22 @@ describe('an upload', () => {
     expect(answer.picSize).toEqual([30, 20]);
     expect((await send(answer.url)).body).toEqual(data);
     expect(await json(`${answer.url}/info?imginfo`)).toEqual({ size: [30, 20] });
+  });
+
+  it('stays upright when it is made smaller, also when the camera was turned', async () => {
+    const turned = await sharp(await png())
+      .withMetadata({ orientation: 6 })
+      .jpeg()
+      .toBuffer();
+    const answer = JSON.parse(String((await upload(turned, 'image/jpeg', 'a.jpg')).body));
+    expect(answer.picSize).toEqual([20, 30]);
+    const { body } = await send(`${answer.url}?fop=imageView/2/w/10`);
+    expect((await sharp(body).metadata()).autoOrient).toEqual({ width: 10, height: 15 });
+  });
+
+  it('may be as large as the app allows', async () => {
+    const largest = Buffer.concat([await png()], 20 * 1024 * 1024);
+    expect((await upload(largest, 'image/png', 'a.png')).status).toBe(200);
   });
 
   it('is refused with a reason that the app can show', async () => {

@@ -94,5 +94,10 @@ export const resized = (
   original: () => Promise<Buffer>,
 ): Promise<Buffer> =>
   remember(`${name}@${size.width ?? ''}x${size.height ?? ''}`, async () =>
-    encode(sharp(await original()).resize({ ...size, withoutEnlargement: true }), type),
+    encode(
+      sharp(await original())
+        .autoOrient()
+        .resize({ ...size, withoutEnlargement: true }),
+      type,
+    ),
   );

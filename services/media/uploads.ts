@@ -51,7 +51,8 @@ const readForm = (request: IncomingMessage) =>
     const form: Form = { ticket: '', name: '', mime: '', data: Buffer.alloc(0), tooLarge: false };
     const reader = busboy({
       headers: request.headers,
-      limits: { fileSize: LIMIT },
+      // The reader counts a file that reaches its limit as cut off.
+      limits: { fileSize: LIMIT + 1 },
       defParamCharset: 'utf8',
     });
     reader.on('field', (field, value) => {
@@ -87,9 +88,11 @@ async function firstFrame(video: Buffer): Promise<StoredFile | undefined> {
   }
 }
 
-/** A new `StatusText` is what the app shows when an upload is refused. */
+/** The app shows the status text of a refused upload; HTTP allows no Chinese in it. */
 function refuse(response: ServerResponse, status: number, text: string): void {
-  response.writeHead(status, text, { 'content-type': 'application/json' });
+  response.writeHead(status, /^[ -~]*$/.test(text) ? text : '', {
+    'content-type': 'application/json',
+  });
   response.end(JSON.stringify({ message: text }));
 }
 

@@ -160,11 +160,6 @@ export const images = {
     width: 76,
     height: 76,
   },
-  'components/avatar-frame': {
-    source: require('./images/components/avatar-frame.webp'),
-    width: 98,
-    height: 98,
-  },
   'act/jiangli-bg': { source: require('./images/act/jiangli-bg.webp'), width: 54, height: 54 },
   'act/jiangli-bg-lit': {
     source: require('./images/act/jiangli-bg-lit.webp'),

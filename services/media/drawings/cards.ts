@@ -2,6 +2,7 @@ import type { GearName } from '../../../art/shapes/gear';
 import { id, linear, nail, plate, round } from '../../../art/shapes/motifs';
 import { wanderer } from '../../../art/shapes/silhouettes';
 import { canvas, fog, sky, vignette, type Canvas, type LightName } from './canvas';
+import { skill } from './icons';
 import { dragon, fighter, host, minster, pines, ravens, ridge, shape, sparks } from './land';
 import { glow, pick, random, seedOf, times } from './shapes';
 import { sprite } from './sprites';
@@ -132,89 +133,36 @@ export function startScreen(name: string, w: number, h: number): string {
   );
 }
 
-const CAREERS = [
-  'Quendir',
-  'Holgarth',
-  'Tassivar',
-  'Mirendel',
-  'Ostraven',
-  'Belmoros',
-  'Karveth',
-  'Solune',
-];
-const BUILDS = [
-  '余烬双刃流',
-  '霜环控场',
-  '盾墙反伤',
-  '月影连射',
-  '血誓狂战',
-  '圣焰治疗',
-  '雷锁爆发',
-  '召唤军团',
-  '毒蚀持续',
-  '瞬步刺客',
-  '岩甲坦克',
-  '星陨法阵',
-];
-const LEFT: GearName[] = ['necklace', 'ring', 'band', 'wrist', 'belt', 'shoe'];
-const RIGHT: GearName[] = ['helmet', 'cloth', 'shoulder', 'leg', 'sword', 'shield'];
+const SKILLS = ['flame', 'frost', 'storm', 'blade', 'ward', 'blood', 'root', 'star'];
+const GEAR: GearName[] = ['necklace', 'ring', 'wrist', 'belt', 'shoe'];
 const WEAPONS: GearName[] = ['sword', 'axe', 'bow', 'staff', 'hammer', 'dagger'];
 
-/** The card that stands for a shared build: figure, equipment and its name. */
+/** The strip that stands for a shared build: its figure, skills and equipment. */
 export function buildCard(name: string, w: number, h: number): string {
   const number = Number(name) || (seedOf(name) % 12) + 1;
   const r = random(number * 7919);
   const light = pick(r, ['ember', 'frost', 'ash', 'dawn', 'moss', 'blood'] as const);
   const c = canvas(w, h, light, number * 131);
-  const weapon = WEAPONS[number % WEAPONS.length]!;
-  const [g, small, tall] = [id('h'), 46, 94];
+  const [side, gap, edge] = [36, 4, 15];
+  const column = (i: number) => w - edge - (GEAR.length + 1 - i) * (side + gap) + gap;
   const quality = () => pick(r, ['orange', 'orange', 'green', 'gold'] as const);
-  const x = w - 2 * 50 - 16;
+  const skillAt = (i: number) => {
+    const kind = SKILLS[(number + 3 * i) % SKILLS.length]!;
+    return `<svg x="${column(i)}" y="${edge}" width="${side}" height="${side}" viewBox="0 0 100 100">${skill(kind, seedOf(kind))}</svg>`;
+  };
+  const weapon = WEAPONS[number % WEAPONS.length]!;
   return (
-    sky(c, { at: [0.45, 0.4], reach: 0.45, clouds: 0.5, grain: '.008 .016' }) +
+    sky(c, { at: [0.12, 0.4], reach: 0.45, clouds: 0.5, grain: '.008 .016' }) +
     `<rect width="${w}" height="${h}" fill="#17110D" opacity=".45"/>` +
-    glow(w * 0.44, h * 0.98, w * 0.6, h * 0.3, c.light, 0.7) +
-    `<filter id="dye" color-interpolation-filters="sRGB"><feColorMatrix type="hueRotate" values="${[0, 14, -12, 150, 30, 0][number % 6]}" result="h"/><feColorMatrix in="h" type="saturate" values="${[1, 0.6, 0.9, 0.3, 0.45, 0.15][number % 6]}"/></filter><g filter="url(#dye)"><g filter="url(#dusk)"><g transform="translate(${w * 0.43} ${round(h * 0.17)}) scale(.78) translate(-150 -4)">${sprite('hero')}</g></g></g>` +
-    sparks(c, 60, 0.2, 1, c.spark, 1.2) +
-    `<defs>${linear(g, 0, 0, 0, 78, [
-      [0, '#120C08'],
-      [1, '#120C08', 0],
-    ])}</defs><rect width="${w}" height="78" fill="url(#${g})"/>` +
-    goldTitle(BUILDS[(number - 1) % BUILDS.length]!, 16, 36, { size: 24, spacing: 1 }) +
-    write(
-      `${CAREERS[number % 8]} · 评分 ${(7200 + Math.floor(r() * 2600)).toLocaleString('en')}`,
-      17,
-      55,
-      { size: 11, fill: '#D8CAAD', edge: 2 },
+    glow(w * 0.12, h, w * 0.3, h * 0.6, c.light, 0.7) +
+    `<g filter="url(#dusk)"><g transform="translate(38 10) scale(.3) translate(-150 -4)">${sprite('hero')}</g></g>` +
+    sparks(c, 30, 0.2, 1, c.spark, 1) +
+    times(GEAR.length, skillAt) +
+    GEAR.map((item, i) => slot(column(i), edge + side + gap, side, side, item, quality())).join(
+      '',
     ) +
-    LEFT.map((item, i) =>
-      slot(
-        14,
-        h - 20 - (LEFT.length - i) * (small + 4),
-        small,
-        small,
-        item,
-        quality(),
-        r() < 0.6 ? '20' : '',
-      ),
-    ).join('') +
-    RIGHT.map((item, i) =>
-      slot(
-        x + (i % 2) * 52,
-        h - 20 - (3 - Math.floor(i / 2)) * (tall + 4),
-        48,
-        tall,
-        item === 'sword' ? weapon : item,
-        quality(),
-        r() < 0.6 ? '20' : '',
-      ),
-    ).join('') +
-    times(
-      4,
-      (i) =>
-        `<path d="${nail(w / 2 - 27 + i * 18, h - 12, 3, 1)}" fill="${i < 3 ? '#F4B66E' : '#5A4B36'}"/>`,
-    ) +
-    `<path d="${plate(5, 5, w - 10, h - 10, 8)}" fill="none" stroke="#927C55" stroke-width="1"/>`
+    slot(column(GEAR.length), edge, side, 2 * side + gap, weapon, quality()) +
+    `<path d="${plate(3, 3, w - 6, h - 6, 5)}" fill="none" stroke="#927C55" stroke-width=".7"/>`
   );
 }
 

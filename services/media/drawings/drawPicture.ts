@@ -144,7 +144,7 @@ const DRAW: Record<PictureKind, (picture: Picture) => Drawing> = {
     );
   },
   medal: ({ name }) => square(medal(name, seedOf(name))),
-  build: (picture) => ({ w: 300, h: 400, body: buildCard(picture.name, 300, 400) }),
+  build: (picture) => ({ w: 323, h: 106, body: buildCard(picture.name, 323, 106) }),
   banner: ({ name, about }) => ({ w: 375, h: 165, body: banner(name, about, 375, 165) }),
   entry: ({ name }) => ({ w: 258, h: 120, body: ground(name, 258, 120, false) }),
   title: ({ about }) => ({ w: 339, h: 90, body: entryTitle(about, 90) }),
