@@ -2,47 +2,32 @@ import type { Page } from '@playwright/test';
 
 import { expect, test, type Phone } from './phone';
 
+// What the browser build lays open in its page.
+declare const tavkitRecord: {
+  reports: { op_type?: string; params: object }[];
+  notify(text: string): void;
+};
+declare const appNavigation: {
+  getRootState(): { routes: { name: string }[] } | undefined;
+  navigate(name: string): void;
+};
+
 /** What the app reported about the player's presses. */
 const reports = (page: Page) =>
   page.evaluate(() =>
-    (
-      globalThis as unknown as { tavkitRecord: { reports: { op_type?: string; params: object }[] } }
-    ).tavkitRecord.reports
+    tavkitRecord.reports
       .filter(({ op_type }) => op_type)
       .map(({ op_type, params }) => [op_type, params]),
   );
 
 const routes = (page: Page) =>
-  page.evaluate(() =>
-    (
-      globalThis as unknown as {
-        appNavigation: { getRootState: () => { routes: { name: string }[] } };
-      }
-    ).appNavigation
-      .getRootState()
-      .routes.map(({ name }) => name),
-  );
+  page.evaluate(() => appNavigation.getRootState()?.routes.map(({ name }) => name));
 
 const notify = (page: Page, content: unknown) =>
-  page.evaluate(
-    (text) =>
-      (
-        globalThis as unknown as { tavkitRecord: { notify: (text: string) => void } }
-      ).tavkitRecord.notify(text),
-    JSON.stringify(content),
-  );
+  page.evaluate((text) => tavkitRecord.notify(text), JSON.stringify(content));
 
 const tab = ({ page }: Phone, title: string) =>
   page.getByTestId('tab-bar').getByRole('button', { name: title });
-
-async function openDrawer({ page }: Phone) {
-  await expect(page.getByTestId('tab-bar')).toBeVisible();
-  await page.evaluate(() =>
-    (
-      globalThis as unknown as { appNavigation: { dispatch: (action: object) => void } }
-    ).appNavigation.dispatch({ type: 'OPEN_DRAWER' }),
-  );
-}
 
 test('the tabs switch, report it once, and carry their marks', async ({ phone, services }) => {
   const { page } = phone;
@@ -67,18 +52,17 @@ test('a login page closed half-way leaves a guest, a finished one brings the acc
 }) => {
   const { page } = phone;
   await phone.start();
-  await openDrawer(phone);
-  const drawer = page.getByTestId('drawer');
+  const drawer = await phone.openDrawer();
   await drawer.getByText('登录', { exact: true }).tap();
   const login = page.frameLocator('[data-testid="account-login"]');
   await login.getByLabel('关闭').tap();
   await expect(drawer.getByText('我的角色')).toHaveCount(0);
   await drawer.getByText('登录', { exact: true }).tap();
   await phone.pickAccount(0);
-  await openDrawer(phone);
+  await phone.openDrawer();
   await expect(drawer.getByText('我的角色')).toBeVisible();
   await page.reload();
-  await openDrawer(phone);
+  await phone.openDrawer();
   await expect(drawer.getByText('我的角色')).toBeVisible();
 });
 
@@ -88,26 +72,63 @@ test('a refused login whose page is closed ends in a guest, and no page opens ag
 }) => {
   const { page } = phone;
   await phone.start();
-  await openDrawer(phone);
-  const drawer = page.getByTestId('drawer');
+  const drawer = await phone.openDrawer();
   await drawer.getByText('登录', { exact: true }).tap();
   await phone.pickAccount(0);
-  await openDrawer(phone);
+  await phone.openDrawer();
   await expect(drawer.getByText('我的角色')).toBeVisible();
   // The account SDK has forgotten the player, and the server his token.
   await page.evaluate(() => localStorage.removeItem('tavkit.savedLogin'));
   services.world.control.add({ target: 'user_serverlist', code: 401, times: 1 });
-  await page.evaluate(() =>
-    (
-      globalThis as unknown as { appNavigation: { navigate: (name: string) => void } }
-    ).appNavigation.navigate('selectServer'),
-  );
+  await page.evaluate(() => appNavigation.navigate('selectServer'));
   const login = page.locator('[data-testid="account-login"]');
   await login.contentFrame().getByLabel('关闭').tap();
   await expect.poll(() => page.evaluate(() => localStorage.loginToken)).toBeUndefined();
   // The guest may see the servers.
   await expect(page.getByText('余烬之巅')).toBeVisible();
   await expect(login).toHaveCount(0);
+});
+
+test('a token that ran out is replaced unseen, and the screen comes back', async ({
+  phone,
+  services,
+}) => {
+  const { page } = phone;
+  const token = () => page.evaluate(() => localStorage.loginToken as string);
+  await phone.startAs(0);
+  const before = await token();
+  services.world.control.add({ target: 'user_serverlist', code: 401, times: 1 });
+  await page.evaluate(() => appNavigation.navigate('selectServer'));
+  await expect(page.getByText('余烬之巅')).toBeVisible();
+  expect([before, undefined]).not.toContain(await token());
+  await expect(page.getByTestId('account-login')).toHaveCount(0);
+});
+
+test('a screen that a link has opened leads home, also one that is not built yet', async ({
+  phone,
+}) => {
+  // Not every browser has it.
+  await phone.page.addInitScript('delete window.requestIdleCallback');
+  await phone.start('/checkIn');
+  await phone.goBack();
+  await expect((await phone.openDrawer()).getByText('隐私政策')).toBeInViewport();
+});
+
+test('the picture of the splash opens its link above the home, with a token for an own page', async ({
+  phone,
+  services,
+}) => {
+  const { page } = phone;
+  const data = {
+    imgUrl: `${services.url}/img/splash/default.jpg?today`,
+    link: `${services.url}/pages/own?q=%25`,
+  };
+  services.world.control.add({ target: 'get_open_screen_config', code: 200, data });
+  await phone.startAs(0, '/splash');
+  await expect(page.locator('img[src$="today"]')).toBeVisible();
+  await page.touchscreen.tap(180, 400);
+  await expect(page.locator('iframe[title="网页"]')).toHaveAttribute('src', /\?q=%25&token=act-/);
+  expect(await routes(page)).toEqual(['drawerScreen', 'webviewScreen']);
 });
 
 test('links lead to screens, nonsense nowhere', async ({ phone, services }) => {

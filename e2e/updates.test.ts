@@ -1,12 +1,7 @@
 import { updatesOf } from '../services/pages/updates';
-import { expect, test, type Phone } from './phone';
+import { expect, test } from './phone';
 
 const NEWER = { version: '1.2.0', downloadUrl: '/download/tarnel.apk', updateDesc: ['新赛季'] };
-
-async function openDrawer({ page }: Phone) {
-  await page.getByRole('button', { name: '菜单' }).first().tap();
-  return page.getByTestId('drawer');
-}
 
 test('a new app is offered at the start and leads to its store page', async ({
   phone,
@@ -23,6 +18,27 @@ test('a new app is offered at the start and leads to its store page', async ({
   await expect(page.getByText('开始更新')).toHaveCount(0);
 });
 
+test.describe('android', () => {
+  test.use({ os: 'android' });
+
+  test('a new app is downloaded, also after a first try has failed', async ({
+    phone,
+    services,
+  }) => {
+    const { page } = phone;
+    updatesOf(services.world).manifest = NEWER;
+    await page.route('**/download/*', (route) => route.abort(), { times: 1 });
+    await phone.start();
+    const failure = page.waitForEvent('requestfailed');
+    await page.getByText('开始更新').tap();
+    await failure;
+    const download = page.waitForResponse('**/download/*');
+    await page.getByText('开始更新').tap();
+    await download;
+    await expect(page.getByText('版本更新')).toHaveCount(0);
+  });
+});
+
 test('new scripts are put to the player once', async ({ phone, services }) => {
   const { page } = phone;
   services.world.config.checkupdate_whitelist = { data: [] };
@@ -30,7 +46,7 @@ test('new scripts are put to the player once', async ({ phone, services }) => {
   await phone.start('/news');
   await expect(page.getByText('2.修补部分已知bug')).toBeVisible();
   await page.getByText('以后再说').tap();
-  const drawer = await openDrawer(phone);
+  const drawer = await phone.openDrawer();
   await drawer.getByText('检查更新').tap();
   await expect(page.getByText('目前已经是最新版本')).toBeVisible();
   // It is still on its way then, and takes effect at the next start.
@@ -43,7 +59,7 @@ test('new scripts are put to the player once', async ({ phone, services }) => {
 test('while a store reviews the app, some entries are missing', async ({ phone, services }) => {
   services.world.control.add({ target: 'accountdel_open_check', code: 200, data: { open: true } });
   await phone.start('/news');
-  const drawer = await openDrawer(phone);
+  const drawer = await phone.openDrawer();
   await expect(drawer.getByText('青少年模式')).toBeVisible();
   await expect(drawer.getByText('检查更新')).toHaveCount(0);
   await expect(drawer.getByText('意见反馈')).toHaveCount(0);

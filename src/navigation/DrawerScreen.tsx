@@ -19,10 +19,10 @@ export function DrawerScreen() {
         initialRouteName="Main"
         backBehavior="initialRoute"
         drawerContent={() => (
-            <WhenIdle>
-              <DrawerContent />
-            </WhenIdle>
-          )}
+          <WhenIdle>
+            <DrawerContent />
+          </WhenIdle>
+        )}
         screenOptions={{
           headerShown: false,
           swipeEnabled: false,

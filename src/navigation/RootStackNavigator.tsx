@@ -19,6 +19,7 @@ import { useCommonConfig } from '@/data/config/useCommonConfig';
 import { prefetchLatestPosts } from '@/data/timeline/queries';
 import { useFooterBarHeight } from '@/hooks/useFooterBarHeight';
 import { useLogin } from '@/hooks/useLogin';
+import { openWaitingLink } from '@/navigation/linking';
 import { preloadHome } from '@/navigation/preload';
 import { ROOT_SCREENS } from '@/navigation/screens';
 import { startAt, withAppRules, type StackRouter } from '@/navigation/stackRouter';
@@ -102,6 +103,7 @@ function Screens() {
   const footerBarHeight = useFooterBarHeight();
   // The stack is built anew after each login and logout, at the route that was open.
   const [intent] = useState(() => getIntentState(store.getState()));
+  useEffect(() => openWaitingLink(), []);
   const background = styleConfig.background.$defaultColor;
   return (
     <Stack.Navigator

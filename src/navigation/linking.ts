@@ -1,11 +1,21 @@
-import { getPathFromState, getStateFromPath, type LinkingOptions } from '@react-navigation/native';
+import type { LinkingOptions } from '@react-navigation/native';
 import { Linking } from 'react-native';
 
 import { APP_LINK_PREFIX, ROUTES, TAB_PATHS, type RouteRecord } from '@/core/routes';
+import { navigationRef } from '@/navigation/navigationRef';
 
 const paths = Object.entries(ROUTES as Record<string, RouteRecord>).flatMap(([name, { path }]) =>
   path ? [[name, path]] : [],
 );
+
+let waiting: (() => void) | undefined;
+
+/** Opens the link that came while a login had taken the screens away. */
+export function openWaitingLink(): void {
+  const open = waiting;
+  waiting = undefined;
+  open?.();
+}
 
 /** How a link becomes a screen: every route that has a path, and the bottom tabs inside the drawer. */
 export const linkingConfiguration: LinkingOptions<object> = {
@@ -18,9 +28,10 @@ export const linkingConfiguration: LinkingOptions<object> = {
   } as LinkingOptions<object>['config'],
   getInitialURL: () => Linking.getInitialURL(),
   subscribe(listener) {
-    const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+    const subscription = Linking.addEventListener('url', ({ url }) => {
+      if (navigationRef.isReady()) listener(url);
+      else waiting = () => listener(url);
+    });
     return () => subscription.remove();
   },
-  getStateFromPath,
-  getPathFromState,
 };

@@ -19,7 +19,7 @@ export function useNotificationClicks(): void {
     const content = outer?.custom_content
       ? safeJSONParse<NotificationContent | null>(outer.custom_content)
       : outer;
-    void linkParse(content?.path ?? '');
+    void linkParse(String(content?.path ?? ''));
   });
 
   useEffect(

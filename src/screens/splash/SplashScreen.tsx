@@ -1,23 +1,25 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { OpenScreenPicture } from '@/components/OpenScreenPicture';
 import { ws } from '@/core/scale';
+import { useOpenScreenCfg } from '@/data/config/useOpenScreenCfg';
 import { useFooterBarHeight } from '@/hooks/useFooterBarHeight';
 import { useLinkParse } from '@/hooks/useLinkParse';
 import { useStatusBar } from '@/hooks/useStatusBar';
 import { hideStartScreen } from '@/platform/startScreen';
-import { SplashButton } from './SplashButton';
-import { useOpenScreenCfg } from '@/data/config/useOpenScreenCfg';
 import { useAppSelector } from '@/store/hooks';
 import { getJuniorProtectEnabled } from '@/store/slices/runtime';
+import { leaveSplash } from './leaveSplash';
+import { SplashButton } from './SplashButton';
 
 const SHOWN_SECONDS = 3;
 
 /** The picture of the day with a countdown; then the home takes its place. */
 export function SplashScreen() {
   const navigation = useNavigation();
+  const { key } = useRoute();
   const footerBarHeight = useFooterBarHeight();
   const linkParse = useLinkParse();
   const { cfg } = useOpenScreenCfg();
@@ -29,7 +31,7 @@ export function SplashScreen() {
   const goHome = () => {
     if (isLeaving.current) return;
     isLeaving.current = true;
-    navigation.dispatch(StackActions.replace(home));
+    navigation.dispatch((stack) => leaveSplash(stack, key, home));
   };
 
   const tick = useEffectEvent(() => {

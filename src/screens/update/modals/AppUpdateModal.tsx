@@ -7,11 +7,11 @@ import { ws } from '@/core/scale';
 import { IOS_STORE_URL, IOS_TEST_DOWNLOAD_URL, isTest } from '@/core/settings';
 import { hotUpdate } from '@/platform/hotUpdate';
 import { isAndroid } from '@/platform/platformName';
-import { numberLines, UpdateDialog } from '../UpdateDialog';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { clearModalConfig, getModalName } from '@/store/slices/modal';
 import { getAppUpdateMainfest } from '@/store/slices/runtime';
 import { store } from '@/store/store';
+import { numberLines, UpdateDialog } from '../UpdateDialog';
 
 /** Offers a newer app: its package on Android, its store page on iOS. */
 export function AppUpdateModal() {

@@ -4,9 +4,9 @@ import { STORAGE_KEY_FORCE_UPDATED_VERSION } from '@/core/storageKeys';
 import type { HotfixMetaInfo } from '@/hooks/useHotfixCheckUpdate';
 import { accountBridge } from '@/platform/accountBridge';
 import { hotUpdate } from '@/platform/hotUpdate';
-import { numberLines, UpdateDialog } from '../UpdateDialog';
 import { useAppDispatch } from '@/store/hooks';
 import { clearModalConfig, useModalPayload } from '@/store/slices/modal';
+import { numberLines, UpdateDialog } from '../UpdateDialog';
 
 const DEFAULT_CHANGES = ['1.优化部分功能体验', '2.修补部分已知bug'];
 
@@ -24,7 +24,7 @@ export function ForceHotfixModal() {
     try {
       device = await accountBridge.getTavkitProps();
       await rememberAnswer();
-      hotUpdate.switchVersion(payload.hash);
+      await hotUpdate.switchVersion(payload.hash);
       close();
     } catch (error) {
       void reportLog({ type: 'pushyError', error, rest: device });
