@@ -28,7 +28,7 @@ export async function loadUserAvatars(): Promise<void> {
   }
   // A newer load, or a logout, has taken over.
   if (load !== loads) return;
-  if (avatars) {
+  if (Array.isArray(avatars)) {
     store.dispatch(updateAvatars({ avatars }));
     const index = Math.max(0, findDefaultRoleIndex(avatars));
     store.dispatch(setScoreRoleIndex(index));

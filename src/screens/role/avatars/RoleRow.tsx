@@ -15,7 +15,7 @@ interface RoleRowProps {
 /** One of the own roles. */
 export function RoleRow({ role, onSetDefault }: RoleRowProps) {
   return (
-    <View style={styles.row}>
+    <View testID="role" style={styles.row}>
       <RoleAvatar source={role.feature} size={ws(48)} showOnline={false} />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.name}>

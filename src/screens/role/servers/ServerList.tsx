@@ -11,9 +11,9 @@ import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
-import { useServers } from '@/data/account/useServers';
 
-import { toSections, type ServerSection } from './sections';
+import type { ServerSection } from './sections';
+import { useServerList } from './useServerList';
 
 type Row = { letter: string } | (ServerSection['data'][number] & { key: string; isLast: boolean });
 
@@ -31,8 +31,7 @@ const toRows = (sections: ServerSection[]): Row[] =>
 export function ServerList() {
   const navigation = useNavigation<{ navigate: (screen: string, params: object) => void }>();
   const [keyword, setKeyword] = useState('');
-  const { servers, isLoading } = useServers();
-  const sectionsData = toSections(servers, keyword);
+  const { sectionsData, isLoading } = useServerList(keyword);
   const rows = toRows(sectionsData);
   const letters = rows.flatMap((row, index) => ('letter' in row ? [index] : []));
 
