@@ -92,6 +92,47 @@ test('what follows a finger draws nothing again', async ({ phone }) => {
   await fingers.up();
 });
 
+test('the chosen tab glows, and its long list keeps only the rows near the screen', async ({
+  phone,
+}) => {
+  const { page } = phone;
+  await phone.start('/?gallery=Tabs');
+  const label = (text: string) => page.getByRole('tab').getByText(text);
+  const glow = /rgb\(181, 50, 5\)/;
+  await expect(label('角色')).toHaveCSS('text-shadow', glow);
+  const rows = page.getByText(/^第 \d+ 行$/);
+  await page.mouse.move(180, 600);
+  await page.mouse.wheel(0, 10_000);
+  await expect(rows.getByText(/^第 \d{3} 行$/).first()).toBeAttached();
+  expect(await rows.count()).toBeLessThan(50);
+
+  await label('战绩').tap();
+  await expect(label('战绩')).toHaveCSS('text-shadow', glow);
+  await expect(label('角色')).not.toHaveCSS('text-shadow', glow);
+});
+
+test('a sheet follows the finger on its edge, and goes once it is drawn far enough', async ({
+  phone,
+}) => {
+  const { page } = phone;
+  await phone.start('/?gallery=DActionsheet');
+  await page.getByRole('button', { name: '更多操作' }).tap();
+  const row = page.getByRole('button', { name: '屏蔽' });
+  await (await row.elementHandle())!.waitForElementState('stable');
+  const open = await topOf(row);
+  const fingers = await fingersOn(page);
+
+  await fingers.down([180, open - 8]);
+  await fingers.moveTo([180, open + 40]);
+  await expect.poll(() => topOf(row)).toBeGreaterThan(open + 20);
+  await fingers.moveTo([180, open + 10]);
+  await fingers.up();
+  await expect.poll(() => topOf(row)).toBeCloseTo(open);
+
+  await fingers.slide([[180, open - 8]], [[180, open + 150]]);
+  await expect(row).toHaveCount(0);
+});
+
 for (const place of ['below its header', 'turned to full screen']) {
   test(`a video ${place} is sought with a finger`, async ({ phone }) => {
     const { page } = phone;

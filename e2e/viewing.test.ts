@@ -29,8 +29,8 @@ test('a picture is zoomed, the next one shown, and the viewer pulled away', asyn
     ],
   );
   await expect.poll(() => widthOf(first)).toBeGreaterThan(700);
-  await page.touchscreen.tap(180, 450);
-  await page.touchscreen.tap(180, 450);
+  // Sent together: on a busy machine two taps in turn lie too far apart for a double one.
+  await Promise.all([page.touchscreen.tap(180, 450), page.touchscreen.tap(180, 450)]);
   await expect.poll(() => widthOf(first)).toBe(375);
 
   await fingers.slide([[320, 450]], [[60, 450]]);
@@ -39,6 +39,44 @@ test('a picture is zoomed, the next one shown, and the viewer pulled away', asyn
   await fingers.slide([[180, 400]], [[180, 650]]);
   await expect(page.getByRole('button', { name: '请输入评论' })).toBeVisible();
   await expect(second).toHaveCount(0);
+});
+
+test('a high picture that was refused says so, and a tap closes the viewer', async ({
+  phone,
+  services,
+}) => {
+  const { page } = phone;
+  const post = [...services.world.posts.values()].find(
+    ({ category, media_type }) => category === 'community' && media_type === MEDIA_TYPE.PICTURE,
+  )!;
+  const [picture] = post.media_url;
+  picture.url = `${services.url}/img/scene/refused.jpg`;
+  Object.assign(picture.extra!, { w: 750, h: 6000 });
+  await phone.start(`/community/detail/${post.message_id}`);
+  await page.getByLabel('查看图片').first().tap();
+  const title = page.getByText(`1/${post.media_url.length}`);
+  await expect(title).toBeVisible();
+  await expect(page.locator('img[src*="errorImage/fail"]:visible')).toBeInViewport();
+  await page.touchscreen.tap(180, 450);
+  await expect(title).toHaveCount(0);
+});
+
+test('a swipe turns the banners and opens none', async ({ phone }) => {
+  const { page } = phone;
+  // They don't turn by themselves then.
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await phone.start();
+  await phone.openTab('社区');
+  const inFront = () =>
+    page.evaluate(() => document.elementFromPoint(180, 160)?.getAttribute('src') ?? '');
+  await expect.poll(inFront).toContain('/banner/');
+  const first = await inFront();
+
+  const fingers = await fingersOn(page);
+  await fingers.slide([[320, 160]], [[60, 160]]);
+  await expect.poll(inFront).not.toBe(first);
+  await fingers.slide([[60, 160]], [[320, 160]]);
+  await expect.poll(inFront).toBe(first);
 });
 
 test('a shared picture needs its app, a saved one the album', async ({ phone, services }) => {

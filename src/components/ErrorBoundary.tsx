@@ -13,6 +13,8 @@ interface ErrorBoundaryProps {
   children?: ReactNode;
   /** Drawn in place of the boundary's own page. */
   fallback?: ReactNode;
+  /** For a row that is handed one record after another: a new one is tried again. */
+  resetKey?: unknown;
 }
 
 /** Keeps a failed screen from taking the app down. It stays failed until it is left. */
@@ -21,6 +23,10 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasError: boo
 
   static getDerivedStateFromError() {
     return { hasError: true };
+  }
+
+  componentDidUpdate(before: ErrorBoundaryProps, { hasError }: { hasError: boolean }) {
+    if (hasError && before.resetKey !== this.props.resetKey) this.setState({ hasError: false });
   }
 
   componentDidCatch(error: unknown) {

@@ -93,7 +93,13 @@ export function HeaderBar({
         )}
         <View style={styles.title}>
           {typeof title === 'string' ? (
-            <Text textSize="xl" numberOfLines={1} ellipsizeMode="tail" accessibilityRole="header">
+            <Text
+              textSize="xl"
+              numberOfLines={1}
+              ellipsizeMode="tail"
+              accessibilityRole="header"
+              style={styles.titleText}
+            >
               {title}
             </Text>
           ) : (
@@ -135,4 +141,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'box-none',
   },
+  // A long title ends before the words at the bar's ends.
+  titleText: { paddingHorizontal: styleConfig.$appPaddingX },
 });

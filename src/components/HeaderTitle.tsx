@@ -39,7 +39,7 @@ export function HeaderTitle({
       </Text>
       {!isJunior && (
         <View style={rightStyle}>
-          <LikeButton xs target={aid} relationStatus={relationToAuthor(user)} />
+          <LikeButton target={aid} relationStatus={relationToAuthor(user)} />
         </View>
       )}
     </Animated.View>

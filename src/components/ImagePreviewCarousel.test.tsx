@@ -18,10 +18,10 @@ async function show(picture: PreviewImage) {
   render(<ImagePreviewCarousel data={[picture]} />);
   await act(async () => {});
 }
-/** The picture fills the first box around it that has a height. */
+/** The picture fills the first box around it that has a height in points. */
 function drawnHeight(): number | undefined {
   let box = screen.getByTestId('picture').parent;
-  while (box && !StyleSheet.flatten(box.props.style)?.height) box = box.parent;
+  while (box && typeof StyleSheet.flatten(box.props.style)?.height !== 'number') box = box.parent;
   return StyleSheet.flatten(box?.props.style)?.height;
 }
 

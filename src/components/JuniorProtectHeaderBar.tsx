@@ -1,11 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { HeaderBar, type HeaderBarProps } from '@/components/HeaderBar';
-import { icon } from '@/components/icons/Icon';
+import { ExitIcon } from '@/components/icons/header';
 import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
-
-const ExitIcon = icon({ line: 'M13.5,3.8H4.5V20.2H13.5M9.5,12H20.5M16,7.5L20.5,12L16,16.5' });
 
 type JuniorProtectHeaderBarProps = Omit<HeaderBarProps, 'showBack' | 'title' | 'left'>;
 

@@ -113,7 +113,7 @@ const { $label, $light } = styleConfig.text.color;
 const fontSize = styleConfig.text.size.$s;
 
 const styles = StyleSheet.create({
-  arrowRow: { flexDirection: 'row', alignItems: 'center', width: '100%' },
+  arrowRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', width: '100%' },
   arrowWord: { color: $label, fontSize },
   word: { width: ws(80), color: $light, fontSize },
 });

@@ -36,8 +36,10 @@ export function RefreshControl({
   const handler = useRef({ refreshing, onRefresh });
   useEffect(() => {
     handler.current = { refreshing, onRefresh };
-    pulled.set(withTiming(refreshing ? REST : 0, { duration: 200 }));
-  }, [refreshing, onRefresh, pulled]);
+  }, [refreshing, onRefresh]);
+  useEffect(() => {
+    if (!isPulling) pulled.set(withTiming(refreshing ? REST : 0, { duration: 200 }));
+  }, [refreshing, isPulling, pulled]);
 
   useEffect(() => {
     const scroller = (frame.current as unknown as HTMLElement | null)?.lastElementChild;
@@ -66,9 +68,7 @@ export function RefreshControl({
       if (!pull?.pulling) return;
       pull = undefined;
       setIsPulling(false);
-      const refresh = pulled.get() >= REST;
-      pulled.set(withTiming(refresh ? REST : 0, { duration: 200 }));
-      if (refresh) handler.current.onRefresh?.();
+      if (pulled.get() >= REST) handler.current.onRefresh?.();
     };
 
     const listeners = { touchstart: start, touchmove: move, touchend: end, touchcancel: end };

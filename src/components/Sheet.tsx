@@ -87,7 +87,7 @@ function Panel({
       >
         {!hideDragIndicator && (
           <GestureDetector gesture={swipe}>
-            <View style={styles.handle} hitSlop={{ top: 10, bottom: 10 }}>
+            <View style={styles.handle}>
               <View style={styles.handleLine} />
             </View>
           </GestureDetector>
@@ -102,6 +102,13 @@ const styles = StyleSheet.create({
   area: { flex: 1, justifyContent: 'flex-end' },
   behind: { pointerEvents: 'box-none' },
   panel: { width: '100%', maxHeight: '88%' },
-  handle: { height: ws(20), alignItems: 'center', justifyContent: 'center' },
+  // Reaches over the sheet's upper margin: a finger takes a sheet by its edge.
+  handle: {
+    height: ws(44),
+    marginBottom: -ws(16),
+    zIndex: 1,
+    alignItems: 'center',
+    paddingTop: ws(17),
+  },
   handleLine: { width: ws(44), height: ws(2), backgroundColor: '#927C55' },
 });

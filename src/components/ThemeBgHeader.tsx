@@ -4,7 +4,7 @@ import { images } from '@/assets/images';
 import { DFastImage } from '@/components/DFastImage';
 import { ws } from '@/core/scale';
 
-const defaultPicture = images['components/header-bg'].source;
+const defaultPicture = images['components/theme-header-bg'].source;
 
 /** The season's picture behind a header, or the app's own. */
 export function ThemeBgHeader({ bgHeader }: { bgHeader?: string }) {

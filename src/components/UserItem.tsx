@@ -1,19 +1,17 @@
-import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
-import { Avatar } from '@/components/Avatar';
 import { HighLightText } from '@/components/HighLightText';
 import { LikeButton } from '@/components/LikeButton';
 import { RankBadge } from '@/components/RankBadge';
+import { SocialAvatar } from '@/components/SocialAvatar';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
-import { defaultHeaderUrl } from '@/core/defaults';
-import { safeJSONParse } from '@/core/json';
-import type { SocialUser, SocialUserExtra } from '@/core/records/social';
+import type { SocialUser } from '@/core/records/social';
 import { ws } from '@/core/scale';
 import { relationToAuthor } from '@/data/social/followed';
+import { useRootNavigation } from '@/hooks/useRootNavigation';
 
 interface UserItemProps {
   user: SocialUser;
@@ -39,21 +37,13 @@ export const UserItem = memo(
     descStyle,
     ip = '',
   }: UserItemProps) {
-    const navigation = useNavigation<{ navigate: (screen: string, params: object) => void }>();
-    const { aid, name = '', icon, intro, config_server = {} } = user;
-    const extra = user.extra ? safeJSONParse<SocialUserExtra | null>(user.extra) : null;
-    const frame = extra?.headPhotoFrame?.itempic;
+    const navigation = useRootNavigation();
+    const { aid, name = '', intro } = user;
     const open = () => navigation.navigate('personCenterScreen', { appuid: aid ?? '' });
     return (
       <Touchable accessibilityRole="none" onPress={open} style={styles.row}>
         <View>
-          <Avatar
-            size={size}
-            source={{ uri: icon || defaultHeaderUrl }}
-            headerFrame={frame ? { uri: frame } : undefined}
-            userConfigServer={config_server}
-            onPress={open}
-          />
+          <SocialAvatar user={user} size={size} onPress={open} />
           {typeof tagIndex === 'number' && <RankBadge index={tagIndex} />}
         </View>
         <View style={styles.lines}>

@@ -1,12 +1,10 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, type TextStyle } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
-import { withoutFontPadding } from '@/components/theme/atoms';
+import { textActiveShadow, withoutFontPadding } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { FONT_FAMILY } from '@/core/scale';
 import type { TabItemProps } from './tabItem.types';
-
-const GLOW = 11;
 
 /** A tab with a text. */
 export function MaterialTabItem(props: TabItemProps) {
@@ -30,6 +28,11 @@ export function MaterialTabItem(props: TabItemProps) {
     ...pressable
   } = props;
 
+  const { textShadowRadius } = textActiveShadow;
+  const { textShadowColor: glow, textShadowOffset } = StyleSheet.flatten<TextStyle>([
+    textActiveShadow,
+    labelStyle,
+  ]);
   const following = useAnimatedStyle(() => {
     const active = Math.abs(index - indexDecimal.get()) < 0.5;
     const color = active ? activeColor : inactiveColor;
@@ -37,7 +40,10 @@ export function MaterialTabItem(props: TabItemProps) {
     return {
       color,
       fontSize: active ? activeFontSize : inactiveFontSize,
-      textShadowRadius: active ? GLOW : 0,
+      // A browser takes a shadow only whole, and keeps the last one where the radius is 0.
+      textShadowColor: active ? glow : 'transparent',
+      textShadowOffset,
+      textShadowRadius,
     };
   });
 

@@ -20,6 +20,7 @@ import { scheduleOnUI } from 'react-native-worklets';
 import { ScrollerContext } from '@/components/scrollerContext';
 
 import { TabPageContext, useCollapsibleStyle, useTabs } from './tabsContext';
+import { isAtRest } from './usePages';
 
 type Props = ScrollViewProps & { ref?: Ref<ScrollView> };
 
@@ -69,7 +70,7 @@ function BoundScroller({
 
   // Pages come into view with their first row under the header, wherever it stands by then.
   useAnimatedReaction(
-    () => !Number.isInteger(tabs.indexDecimal.get()),
+    () => !isAtRest(tabs.indexDecimal.get()),
     (moving, before) => {
       if (!moving || before || tabs.index.get() === index) return;
       const y = collapsed.get();

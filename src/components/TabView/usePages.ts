@@ -4,6 +4,12 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import type { PagerHandle } from '@/platform/pager.types';
 
+/** A screen's pixels seldom divide a page's width: a pager at rest stands near a whole number, not on it. */
+export function isAtRest(position: number) {
+  'worklet';
+  return Math.abs(position - Math.round(position)) < 0.01;
+}
+
 /** Which of a pager's pages has the focus, and which were shown so far. */
 export function usePages(names: string[], initialPage: number, onFocus?: (page: number) => void) {
   const pager = useRef<PagerHandle>(null);
@@ -26,10 +32,7 @@ export function usePages(names: string[], initialPage: number, onFocus?: (page: 
     onFocus?.(page);
   };
   useAnimatedReaction(
-    () => {
-      const page = Math.round(position.get());
-      return { page, atRest: Math.abs(position.get() - page) < 0.01 };
-    },
+    () => ({ page: Math.round(position.get()), atRest: isAtRest(position.get()) }),
     ({ page, atRest }, before) => {
       if (!before || (page === before.page && atRest === before.atRest)) return;
       index.set(page);

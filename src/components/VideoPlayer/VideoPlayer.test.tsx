@@ -4,6 +4,7 @@ import { AppState, BackHandler } from 'react-native';
 
 import type { VideoViewProps } from '@/platform/videoView.types';
 
+import { MediaControls } from './MediaControls/MediaControls';
 import { PLAYER_STATES } from './MediaControls/playerStates';
 import { VideoPlayer } from './VideoPlayer';
 
@@ -95,6 +96,15 @@ test('begins a replay at the start', () => {
   expect(mockVideo.seek).toHaveBeenCalledWith(0);
 });
 
+test('plays on from a place that was chosen after the end', () => {
+  open();
+  steps.end();
+  fireEvent(screen.UNSAFE_getByType(MediaControls), 'seek', 4);
+  steps['press the button']();
+  expect(mockVideo.seek.mock.calls).toEqual([[4]]);
+  expect(mockVideo.props.paused).toBe(false);
+});
+
 test("the back key leaves the full screen first, then it is the screen's again", () => {
   const remove = jest.fn();
   let back: (() => unknown) | undefined;
@@ -109,6 +119,16 @@ test("the back key leaves the full screen first, then it is the screen's again",
   expect(onPlayerFullScreen).toHaveBeenLastCalledWith(true);
   act(() => expect(back?.()).toBe(true));
   expect(onPlayerFullScreen).toHaveBeenLastCalledWith(false);
+  expect(remove).toHaveBeenCalled();
+});
+
+test('leaves the back key to a screen that covers the full screen', () => {
+  const remove = jest.fn();
+  jest.spyOn(BackHandler, 'addEventListener').mockReturnValue({ remove });
+  open();
+  fireEvent.press(screen.getByTestId('controls'));
+  fireEvent.press(screen.getByLabelText('全屏'));
+  steps.cover();
   expect(remove).toHaveBeenCalled();
 });
 

@@ -125,6 +125,7 @@ export function VideoPlayer({
         onSeek={(position) => {
           log.info('on seek:', position);
           moveTo(position);
+          dispatch('sought');
         }}
         onFullScreen={turn}
       />

@@ -16,6 +16,7 @@ export type PlaybackEvent =
   | 'woken'
   | 'ended'
   | 'replayed'
+  | 'sought'
   | { requested: PLAYER_STATES };
 
 const PLAYING = { playerState: PLAYER_STATES.PLAYING, paused: false };
@@ -36,6 +37,11 @@ export function nextPlayback(playback: Playback, event: PlaybackEvent): Playback
       return { ...playback, ...PLAYING };
     case 'ended':
       return { ...playback, playerState: PLAYER_STATES.ENDED, paused: true };
+    case 'sought':
+      // After its end the button would replay, and lose the place that was just chosen.
+      return playback.playerState === PLAYER_STATES.ENDED
+        ? { ...playback, playerState: PLAYER_STATES.PAUSED }
+        : playback;
     default:
       return {
         playerState: event.requested,

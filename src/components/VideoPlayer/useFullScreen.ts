@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { BackHandler, StatusBar } from 'react-native';
 
@@ -6,6 +7,8 @@ import { isIos } from '@/platform/platformName';
 /** Whether a video fills the screen; the back key ends it. */
 export function useFullScreen(initial: boolean, onChange?: (isFullScreen: boolean) => void) {
   const [isFullScreen, setFullScreen] = useState(initial);
+  // A link may open another screen over it, which needs the key and the status bar.
+  const coversScreen = useIsFocused() && isFullScreen;
 
   const turn = (next: boolean) => {
     setFullScreen(next);
@@ -13,7 +16,7 @@ export function useFullScreen(initial: boolean, onChange?: (isFullScreen: boolea
   };
   const turnBack = useEffectEvent(() => turn(false));
   useEffect(() => {
-    if (!isFullScreen) return;
+    if (!coversScreen) return;
     if (isIos) StatusBar.setHidden(true);
     const back = BackHandler.addEventListener('hardwareBackPress', () => {
       turnBack();
@@ -23,7 +26,7 @@ export function useFullScreen(initial: boolean, onChange?: (isFullScreen: boolea
       back.remove();
       if (isIos) StatusBar.setHidden(false);
     };
-  }, [isFullScreen]);
+  }, [coversScreen]);
 
   return { isFullScreen, turn };
 }

@@ -2,10 +2,9 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { DFastImage } from '@/components/DFastImage';
 import { frameLine } from '@/components/post/frameLine';
-import { isWiderThan } from '@/components/post/mediaSize';
+import { renditionOf } from '@/components/post/mediaSize';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { SvgComponent } from '@/components/VideoPlayer/SvgComponent';
-import { getFilePickerURL } from '@/core/pictureUrl';
 import type { TimelineMedia } from '@/core/records/social';
 import { ws } from '@/core/scale';
 
@@ -28,7 +27,7 @@ export function ArticlePicture({
   style,
 }: ArticlePictureProps) {
   if (!media) return <View style={style} />;
-  const uri = isWiderThan(media, pixels) ? getFilePickerURL({ url, w: pixels }) : url;
+  const uri = renditionOf(media, pixels, url);
   return (
     <View style={[styles.box, style]}>
       <DFastImage

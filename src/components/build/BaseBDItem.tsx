@@ -4,13 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images';
 import { DFastImage } from '@/components/DFastImage';
 import { HighLightText } from '@/components/HighLightText';
-import { isWiderThan } from '@/components/post/mediaSize';
+import { renditionOf } from '@/components/post/mediaSize';
 import { TopicTag } from '@/components/TopicTag';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
 import { CareerText } from '@/core/enums/career';
 import { safeJSONParse } from '@/core/json';
-import { getFilePickerURL } from '@/core/pictureUrl';
 import type { TimelineExtra, TimelineItem, TimelineMedia } from '@/core/records/social';
 import { ws } from '@/core/scale';
 import { formatContentInfo } from '@/data/builds/content';
@@ -37,8 +36,7 @@ const CARD_PIXELS = 945;
 
 function CardPicture({ media }: { media?: TimelineMedia }) {
   if (!media?.url) return null;
-  const { url } = media;
-  const uri = isWiderThan(media, CARD_PIXELS) ? getFilePickerURL({ url, w: CARD_PIXELS }) : url;
+  const uri = renditionOf(media, CARD_PIXELS);
   return <DFastImage source={{ uri }} resizeMode="contain" style={styles.fill} />;
 }
 

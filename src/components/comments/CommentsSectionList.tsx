@@ -12,6 +12,8 @@ import { dismissOnDrag } from '@/platform/dismissOnDrag';
 export interface CommentsSectionListHandle {
   /** Brings the section's header to the top. */
   scrollToComments: () => void;
+  /** Goes back to the first entry if it is scrolled past: other entries, or another order, are read from their start. */
+  rewind: () => void;
 }
 
 interface CommentsSectionListProps<Entry> {
@@ -47,9 +49,15 @@ export function CommentsSectionList<Entry>({
   style,
 }: CommentsSectionListProps<Entry>) {
   const list = useRef<ListHandle>(null);
+  const headerView = useRef<View>(null);
   const [headerHeight, setHeaderHeight] = useState(0);
-  const scrollToComments = () => list.current?.scrollToOffset(headerHeight);
-  useImperativeHandle(ref, () => ({ scrollToComments }));
+  // Measured now: a header that has just been filled may not have told its height yet.
+  const scrollToComments = () =>
+    headerView.current?.measure((_x, _y, _width, height) => list.current?.scrollToOffset(height));
+  const rewind = () => {
+    if (scrollY && scrollY.get() > headerHeight) list.current?.scrollToOffset(headerHeight, false);
+  };
+  useImperativeHandle(ref, () => ({ scrollToComments, rewind }));
   useShowNewest(newestId, scrollToComments);
 
   const measure = ({ nativeEvent }: LayoutChangeEvent) =>
@@ -69,13 +77,15 @@ export function CommentsSectionList<Entry>({
           </>
         )}
         lead={[
-          <View key="header" onLayout={measure}>
+          <View key="header" ref={headerView} onLayout={measure}>
             {header}
           </View>,
           <View key="sectionHeader">{sectionHeader}</View>,
         ]}
         // Makes the list measure anew where its rows begin.
         extraData={headerHeight}
+        // It would follow the row in view to its place in another order.
+        maintainVisibleContentPosition={{ disabled: true }}
         ListFooterComponent={renderFooter()}
         onEndReached={onEndReached}
         {...dismissOnDrag}

@@ -6,8 +6,8 @@ import { BusyRing } from '@/components/icons/BusyRing';
 import { Text } from '@/components/Text';
 import type { PictureFailure } from '@/core/pictureReview';
 import { ws } from '@/core/scale';
-
 import { usePictureSize, type PictureSize } from '@/hooks/usePictureSize';
+
 import { ZoomArea } from './ZoomArea';
 
 /** As wide as the window when it scrolls, else as large as the page lets it be. */
@@ -33,13 +33,12 @@ export function LongImage({ url, size: given, area, onClose }: LongImageProps) {
   const [failure, setFailure] = useState<PictureFailure>();
 
   const band = { width: area.width, height: ws(111) };
+  const content = size && !failure ? fit(size, area, window.height) : band;
   const isLost = size === null || failure === 'ERROR';
   return (
     <ZoomArea
-      // Another size begins at its own top.
-      key={size ? 'picture' : 'waiting'}
       area={area}
-      content={size && !failure ? fit(size, area, window.height) : band}
+      content={content}
       onClose={onClose}
       style={failure && { justifyContent: 'flex-start', paddingTop: ws(window.height / 3) }}
     >
@@ -47,7 +46,7 @@ export function LongImage({ url, size: given, area, onClose }: LongImageProps) {
         <DFastImage
           source={{ uri: url }}
           resizeMode="contain"
-          style={StyleSheet.absoluteFill}
+          style={content.height > area.height ? StyleSheet.absoluteFill : styles.sharp}
           onLoad={() => setLoaded(true)}
           onError={setFailure}
         />
@@ -61,6 +60,15 @@ export function LongImage({ url, size: given, area, onClose }: LongImageProps) {
 }
 
 const styles = StyleSheet.create({
+  /** A phone keeps only as many pixels as the view has. Twice as large and shrunk, it stays sharp when zoomed. */
+  sharp: {
+    position: 'absolute',
+    top: '-50%',
+    left: '-50%',
+    width: '200%',
+    height: '200%',
+    transform: [{ scale: 0.5 }],
+  },
   middle: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

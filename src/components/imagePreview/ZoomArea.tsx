@@ -5,13 +5,15 @@ import Animated, { useAnimatedReaction, useAnimatedStyle } from 'react-native-re
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { useCarouselPage } from '@/components/PagingCarousel';
+import type { PictureSize } from '@/hooks/usePictureSize';
 
 import { useDrag } from './useDrag';
-import type { PictureSize } from '@/hooks/usePictureSize';
 import { usePinch } from './usePinch';
 import { useZoom } from './useZoom';
 
 const DOUBLE_TAP_SCALE = 2.5;
+/** A single tap closes only once no second one has come for this long. */
+const DOUBLE_TAP_MS = 280;
 
 interface ZoomAreaProps {
   area: PictureSize;
@@ -39,6 +41,7 @@ export function ZoomArea({ area, content, onClose, style, children }: ZoomAreaPr
 
   const doubleTap = Gesture.Tap()
     .numberOfTaps(2)
+    .maxDelay(DOUBLE_TAP_MS)
     .maxDistance(20)
     .onEnd((event, isTap) => {
       if (!isTap) return;

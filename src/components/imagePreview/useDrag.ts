@@ -3,8 +3,8 @@ import { useSharedValue, withDecay, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import type { useCarouselPage } from '@/components/PagingCarousel';
-
 import type { PictureSize } from '@/hooks/usePictureSize';
+
 import { clamp, SETTLE, type Zoom } from './useZoom';
 
 /** A pull down this far, in points, or this fast closes. */

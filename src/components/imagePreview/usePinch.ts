@@ -3,6 +3,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import type { PictureSize } from '@/hooks/usePictureSize';
+
 import type { Zoom } from './useZoom';
 
 const LARGEST = 5;

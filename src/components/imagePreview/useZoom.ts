@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { cancelAnimation, Easing, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
@@ -17,8 +17,12 @@ export function useZoom(area: PictureSize, content: PictureSize) {
   const scale = useSharedValue(1);
   // The content's middle, seen from the middle of the area.
   const x = useSharedValue(0);
-  const y = useSharedValue(Math.max(0, (content.height - area.height) / 2));
+  const top = Math.max(0, (content.height - area.height) / 2);
+  const y = useSharedValue(top);
   const start = useSharedValue({ scale: 1, x: 0, y: 0, focalX: 0, focalY: 0 });
+
+  // Content of another height begins at its own top.
+  useLayoutEffect(() => y.set(top), [y, top]);
 
   /** How far the content may stand from the middle without leaving a gap. */
   const roomX = (at: number) => {

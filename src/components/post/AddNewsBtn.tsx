@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { images } from '@/assets/images';
@@ -8,6 +7,7 @@ import { Touchable } from '@/components/Touchable';
 import { ActType } from '@/core/enums/actType';
 import { userActionReport } from '@/core/report';
 import { ws } from '@/core/scale';
+import { useRootNavigation } from '@/hooks/useRootNavigation';
 
 /** The events that have a form of their own in the composer. */
 const FORM_EVENTS: readonly unknown[] = [ActType.INVITE, ActType.NEW_SERVER_ORDER];
@@ -21,7 +21,7 @@ interface AddNewsBtnProps {
 
 /** Floats over a list of posts and opens the composer. */
 export function AddNewsBtn({ actId, actType, style }: AddNewsBtnProps) {
-  const navigation = useNavigation<{ navigate: (screen: string, params?: object) => void }>();
+  const navigation = useRootNavigation();
   const open = () => {
     if (FORM_EVENTS.includes(actType)) navigation.navigate('addNewsScreen', { actId, actType });
     else navigation.navigate('addNewsScreen');

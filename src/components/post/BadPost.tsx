@@ -1,4 +1,9 @@
-import { Text } from '@/components/Text';
+import { StyleSheet } from 'react-native';
 
-/** In place of a post that came without an id. */
-export const BadPost = () => <Text.Label>错误的数据</Text.Label>;
+import { Text } from '@/components/Text';
+import { styleConfig } from '@/components/theme/styleConfig';
+
+/** In place of a post that came without an id, or can't be drawn. */
+export const BadPost = () => <Text.Label style={styles.text}>错误的数据</Text.Label>;
+
+const styles = StyleSheet.create({ text: { padding: styleConfig.$appPaddingX } });

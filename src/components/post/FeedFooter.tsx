@@ -1,8 +1,8 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { DButton } from '@/components/DButton';
 import { Empty } from '@/components/Empty';
 import { ListFooterComponent } from '@/components/ListFooterComponent';
+import { RetryButton } from '@/components/post/RetryButton';
 import { Status } from '@/components/Status';
 import { Text } from '@/components/Text';
 import { ws } from '@/core/scale';
@@ -35,11 +35,7 @@ export function FeedFooter({ feed, emptyText, style }: FeedFooterProps) {
       <Status
         type="error"
         description="加载失败"
-        operate={
-          <DButton wrapperStyle={styles.retry} onPress={() => void feed.refetch()}>
-            重试
-          </DButton>
-        }
+        operate={<RetryButton onPress={feed.refetch} />}
       />
     );
   }
@@ -59,6 +55,5 @@ export function FeedFooter({ feed, emptyText, style }: FeedFooterProps) {
 }
 
 const styles = StyleSheet.create({
-  retry: { width: ws(156), marginTop: ws(18) },
   next: { height: ws(80), lineHeight: ws(80), textAlign: 'center' },
 });

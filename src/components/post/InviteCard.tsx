@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import * as Clipboard from 'expo-clipboard';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
@@ -13,6 +12,7 @@ import { userActionReport } from '@/core/report';
 import { ws } from '@/core/scale';
 import { INVITE_GUIDE_URLS } from '@/core/settings';
 import { showToast } from '@/core/toast';
+import { useRootNavigation } from '@/hooks/useRootNavigation';
 
 const GUIDE_TEXTS = [
   '游戏主界面右上方，打开菜单',
@@ -35,8 +35,8 @@ interface InviteCardProps {
 
 /** When and where a player wants to play, with the code that joins them. */
 export function InviteCard({ cardInfo = {}, style }: InviteCardProps) {
-  const navigation = useNavigation<{ navigate: (screen: string, params: object) => void }>();
-  const { serverName, inviteCode, playTime = [], playMode = [] } = cardInfo;
+  const navigation = useRootNavigation();
+  const { serverName, inviteCode, playTime, playMode } = cardInfo;
 
   const copy = async () => {
     await Clipboard.setStringAsync(inviteCode!);
@@ -50,7 +50,7 @@ export function InviteCard({ cardInfo = {}, style }: InviteCardProps) {
       style={style}
       right={
         <View style={styles.tags}>
-          {[...playTime, ...playMode].map((tag) => (
+          {[...(playTime ?? []), ...(playMode ?? [])].map((tag) => (
             <Text key={tag} style={styles.tag}>
               {tag}
             </Text>

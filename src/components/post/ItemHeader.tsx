@@ -1,18 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Avatar } from '@/components/Avatar';
 import { DFastImage } from '@/components/DFastImage';
 import { HighLightText } from '@/components/HighLightText';
-import { MoreDotIcon } from '@/components/icons/marks';
 import { LikeButton } from '@/components/LikeButton';
 import { Lv } from '@/components/Lv';
+import { MoreButton } from '@/components/post/MoreButton';
 import { TailShowText } from '@/components/post/TailShowText';
+import { readUserExtra, SocialAvatar } from '@/components/SocialAvatar';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
-import { Touchable } from '@/components/Touchable';
-import { defaultHeaderUrl } from '@/core/defaults';
-import { safeJSONParse } from '@/core/json';
-import type { SocialUserExtra, TimelineItem } from '@/core/records/social';
+import type { TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
 import { relationToAuthor } from '@/data/social/followed';
 import { usePush } from '@/hooks/usePush';
@@ -29,15 +26,13 @@ interface ItemHeaderProps {
 }
 
 const LINES = 6;
-/** As far as the follow button beside it allows. */
-const MORE_REACH = { top: ws(20), right: ws(20), bottom: ws(20), left: ws(5) };
 
 /** The badge lies over this stretch of a pinned text. */
 const PINNED = '置顶    ';
 
 /** The author of a post and what they wrote. */
 export function ItemHeader({
-  item: { message_id, user, showContent = '' },
+  item: { user, showContent = '' },
   isSetTop,
   tailShowText,
   keyword,
@@ -45,18 +40,17 @@ export function ItemHeader({
   canOpenAuthor,
 }: ItemHeaderProps) {
   const push = usePush();
-  const extra = user?.extra ? safeJSONParse<SocialUserExtra | null>(user.extra) : null;
-  const frame = extra?.headPhotoFrame?.itempic;
+  const extra = readUserExtra(user);
   const tail = extra?.tailIcon?.itempic;
   const aid = String(user?.aid ?? '');
+  const text = isSetTop ? PINNED + showContent : showContent;
   return (
     <>
       <View style={styles.row}>
-        <Avatar
+        <SocialAvatar
+          user={user}
           size={ws(42)}
-          source={{ uri: user?.icon ? `${user.icon}?fop=imageView/2/h/200` : defaultHeaderUrl }}
-          headerFrame={frame ? { uri: frame } : undefined}
-          userConfigServer={user?.config_server}
+          uri={user?.icon && `${user.icon}?fop=imageView/2/h/200`}
           onPress={canOpenAuthor ? () => push('personCenterScreen', { appuid: aid }) : undefined}
         />
         <View style={styles.author}>
@@ -74,21 +68,13 @@ export function ItemHeader({
         </View>
         {!!tail && <DFastImage source={{ uri: tail }} resizeMode="contain" style={styles.tail} />}
         <LikeButton xs target={aid} relationStatus={relationToAuthor(user)} />
-        {onMore && (
-          <Touchable
-            accessibilityLabel="更多"
-            hitSlop={MORE_REACH}
-            onPress={onMore}
-            style={styles.more}
-          >
-            <MoreDotIcon size={ws(18)} color={styleConfig.text.color.$inactive} />
-          </Touchable>
-        )}
+        {onMore && <MoreButton onPress={onMore} style={styles.more} />}
       </View>
       {tailShowText ? (
         <TailShowText
-          key={message_id}
-          text={isSetTop ? PINNED + showContent : showContent}
+          // It measures once, and a post may be pinned while it stands in the list.
+          key={text}
+          text={text}
           linesToTruncate={LINES}
           isSetTop={isSetTop}
           style={styles.text}

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 
 import { ContestPicture } from '@/components/post/ContestPicture';
@@ -8,11 +7,12 @@ import { VideoCover } from '@/components/post/VideoCover';
 import { MEDIA_TYPE } from '@/core/enums/content';
 import type { TimelineItem } from '@/core/records/social';
 import { isBdActTimeline } from '@/data/builds/isBdActTimeline';
+import { useRootNavigation } from '@/hooks/useRootNavigation';
 
 /** A post's pictures, or the cover of its video. */
 export const MediaWidget = memo(
   function MediaWidget({ item }: { item: TimelineItem }) {
-    const navigation = useNavigation<{ navigate: (screen: string, params: object) => void }>();
+    const navigation = useRootNavigation();
     const { media_url: medias, media_type: type } = item;
     if (!medias?.length) return null;
 

@@ -3,6 +3,7 @@ import { memo, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Divider } from '@/components/Divider';
+import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { BadPost } from '@/components/post/BadPost';
 import { isSamePost } from '@/components/post/isSamePost';
 import { ItemHeader } from '@/components/post/ItemHeader';
@@ -40,7 +41,13 @@ export interface NewsItemProps {
 }
 
 function NewsItemBase(props: NewsItemProps) {
-  return props.item?.message_id ? <Card {...props} /> : <BadPost />;
+  if (!props.item?.message_id) return <BadPost />;
+  return (
+    // Much of a post is written by its author's client: an odd one must not take the list down.
+    <ErrorBoundary fallback={<BadPost />} resetKey={props.item.message_id}>
+      <Card {...props} />
+    </ErrorBoundary>
+  );
 }
 
 function Card({

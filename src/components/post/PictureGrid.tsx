@@ -3,9 +3,8 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { DFastImage } from '@/components/DFastImage';
 import { frameLine } from '@/components/post/frameLine';
 import { LongPictureMark } from '@/components/post/LongPictureMark';
-import { isLongPicture, isWiderThan, type WindowSize } from '@/components/post/mediaSize';
+import { isLongPicture, renditionOf, type WindowSize } from '@/components/post/mediaSize';
 import { styleConfig } from '@/components/theme/styleConfig';
-import { getFilePickerURL } from '@/core/pictureUrl';
 import type { TimelineMedia } from '@/core/records/social';
 import { ws } from '@/core/scale';
 
@@ -20,8 +19,6 @@ interface CellProps {
 }
 
 function Cell({ media, window, onPress }: CellProps) {
-  const { url } = media;
-  const uri = isWiderThan(media, CELL_PIXELS) ? getFilePickerURL({ url, w: CELL_PIXELS }) : url;
   return (
     <Pressable
       accessibilityRole="imagebutton"
@@ -29,7 +26,13 @@ function Cell({ media, window, onPress }: CellProps) {
       onPress={onPress}
       style={[styles.cell, styles.ground]}
     >
-      {!!url && <DFastImage source={{ uri }} resizeMode="cover" style={styles.picture} />}
+      {!!media.url && (
+        <DFastImage
+          source={{ uri: renditionOf(media, CELL_PIXELS) }}
+          resizeMode="cover"
+          style={styles.picture}
+        />
+      )}
       {isLongPicture(media, window) && <LongPictureMark />}
     </Pressable>
   );

@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { DFastImage } from '@/components/DFastImage';
 import { frameLine } from '@/components/post/frameLine';
-import { isWiderThan } from '@/components/post/mediaSize';
+import { renditionOf } from '@/components/post/mediaSize';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { SvgComponent } from '@/components/VideoPlayer/SvgComponent';
-import { getFilePickerURL } from '@/core/pictureUrl';
 import type { TimelineMedia } from '@/core/records/social';
 import { ws } from '@/core/scale';
 
@@ -15,7 +14,7 @@ const COVER_PIXELS = 1017;
 /** The cover of a post's video. A press on it opens the post. */
 export function VideoCover({ media }: { media: TimelineMedia }) {
   const url = media.extra?.videoCover ?? '';
-  const uri = isWiderThan(media, COVER_PIXELS) ? getFilePickerURL({ url, w: COVER_PIXELS }) : url;
+  const uri = renditionOf(media, COVER_PIXELS, url);
   return (
     <View style={styles.box}>
       {!!url && <DFastImage source={{ uri }} resizeMode="cover" style={styles.cover} />}

@@ -1,7 +1,8 @@
 import type { TimelineMedia } from '@/core/records/social';
 import { ws } from '@/core/scale';
+import { IMAGE_SERVICE_DOMAIN } from '@/core/settings';
 
-import { contestPictureHeight, isLongPicture, isWiderThan, singlePictureBox } from './mediaSize';
+import { contestPictureHeight, isLongPicture, renditionOf, singlePictureBox } from './mediaSize';
 
 const picture = (w?: unknown, h?: unknown) => ({ extra: { w, h } }) as TimelineMedia;
 const phone = { width: 360, height: 760 };
@@ -25,9 +26,10 @@ test('a picture is long when it would be higher than the screen', () => {
 });
 
 test('pictures wider than their cell are asked for smaller', () => {
-  expect(isWiderThan(picture('327'), 327)).toBe(false);
-  expect(isWiderThan(picture('328'), 327)).toBe(true);
-  expect(isWiderThan(picture(), 327)).toBe(false);
+  const url = `https://${IMAGE_SERVICE_DOMAIN}/moon.jpg`;
+  expect(renditionOf(picture('327'), 327, url)).toBe(url);
+  expect(renditionOf(picture('328'), 327, url)).toBe(`${url}?fop=imageView/2/w/327`);
+  expect(renditionOf(picture(), 327, url)).toBe(url);
 });
 
 test.each([

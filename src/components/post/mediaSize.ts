@@ -1,3 +1,4 @@
+import { getFilePickerURL } from '@/core/pictureUrl';
 import type { TimelineMedia } from '@/core/records/social';
 import { ws } from '@/core/scale';
 
@@ -38,5 +39,6 @@ export function contestPictureHeight(media: TimelineMedia) {
   return w ? (ws(339) * (h || 0)) / w : ws(137);
 }
 
-/** Smaller renditions for pictures that are wider than they are drawn. */
-export const isWiderThan = (media: TimelineMedia, pixels: number) => sizeOf(media).w > pixels;
+/** The address of a picture, or of a video's cover: a smaller rendition when it is wider than it is drawn. */
+export const renditionOf = (media: TimelineMedia, pixels: number, url = media.url) =>
+  sizeOf(media).w > pixels ? getFilePickerURL({ url, w: pixels }) : url;

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
 import { ChipFrame } from '@/components/ChipFrame';
 import { DeleteIcon } from '@/components/icons/marks';
@@ -38,7 +38,10 @@ export const SearchHistory = memo(function SearchHistory({
           <Touchable
             key={text}
             hitSlop={{ top: 6, bottom: 6 }}
-            onPress={() => onSelectHistory(text)}
+            onPress={() => {
+              Keyboard.dismiss();
+              onSelectHistory(text);
+            }}
             style={styles.tag}
           >
             <ChipFrame height={TAG_HEIGHT} />

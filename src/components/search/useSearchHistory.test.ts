@@ -17,6 +17,7 @@ async function open(held = '') {
     showsHistory: () => view.result.current.isShowHistory,
     clear: () => act(async () => view.result.current.onClearHistory()),
     search: async (text: string) => {
+      act(() => view.result.current.setShowValue(text));
       view.rerender(text);
       await act(async () => {});
     },
@@ -45,6 +46,15 @@ test('a text still held from an earlier visit is no new search, and loses nothin
   expect(await stored()).toEqual(['霜', '火', '雪']);
 });
 
+test('the last search, made again after the bin, starts the new list', async () => {
+  const { search, type, clear } = await open();
+  await search('火');
+  type('');
+  await clear();
+  await search('火');
+  expect(await stored()).toEqual(['火']);
+});
+
 test('what is stored but is no list of texts counts as nothing', async () => {
   await setStorageItem(cacheKey, { 0: '火' });
   expect((await open()).history()).toEqual([]);
@@ -53,7 +63,6 @@ test('what is stored but is no list of texts counts as nothing', async () => {
 test('the history shows while the field differs from the search, and goes when cleared', async () => {
   const { search, type, showsHistory, clear, history } = await open();
   expect(showsHistory()).toBe(true);
-  type('火');
   await search('火');
   expect(showsHistory()).toBe(false);
   type('火山');

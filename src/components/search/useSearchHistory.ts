@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { getStorageItem, setStorageItem } from '@/core/storage';
 
@@ -25,8 +25,7 @@ export function useSearchHistory({ searchValue, cacheKey }: SearchRecord) {
   const [showValue, setShowValue] = useState('');
   const [historyData, setHistoryData] = useState<string[]>([]);
   const [isRead, setIsRead] = useState(false);
-  /** A text that was held since an earlier visit is no new search. */
-  const recorded = useRef(searchValue);
+  const isShowHistory = !searchValue || searchValue !== showValue;
 
   useEffect(() => {
     void readHistory(cacheKey).then((stored) => {
@@ -36,10 +35,9 @@ export function useSearchHistory({ searchValue, cacheKey }: SearchRecord) {
   }, [cacheKey]);
 
   useEffect(() => {
-    if (searchValue === recorded.current) return;
-    recorded.current = searchValue;
-    if (searchValue) setHistoryData((older) => join([searchValue], older));
-  }, [searchValue]);
+    // A search counts when its results show; a text that is merely held since an earlier visit does not.
+    if (!isShowHistory) setHistoryData((older) => join([searchValue], older));
+  }, [isShowHistory, searchValue]);
 
   useEffect(() => {
     // Before the stored list has been read, it would be lost.
@@ -50,7 +48,7 @@ export function useSearchHistory({ searchValue, cacheKey }: SearchRecord) {
     showValue,
     setShowValue,
     historyData,
-    isShowHistory: !searchValue || searchValue !== showValue,
+    isShowHistory,
     onClearHistory: () => {
       setHistoryData([]);
       void setStorageItem(cacheKey, []);

@@ -31,7 +31,7 @@ export function Gallery({ first = '' }: GalleryProps) {
       ) : (
         <FlatList
           style={flex1}
-          data={Object.keys(GALLERY_PAGES).sort((a, b) => a.localeCompare(b))}
+          data={Object.keys(GALLERY_PAGES)}
           keyExtractor={(item) => item}
           ItemSeparatorComponent={() => <Divider type="gradientDark" />}
           renderItem={({ item }) => (

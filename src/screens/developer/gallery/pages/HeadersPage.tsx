@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 import { HeaderBar } from '@/components/HeaderBar';
 import { HeaderLeft } from '@/components/HeaderLeft';
 import { HeaderSearch } from '@/components/HeaderSearch';
@@ -5,16 +7,18 @@ import { ShareIcon } from '@/components/icons/social';
 import { JuniorProtectHeaderBar } from '@/components/JuniorProtectHeaderBar';
 import { SearchInput } from '@/components/SearchInput';
 import { Text } from '@/components/Text';
+import { styleConfig } from '@/components/theme/styleConfig';
+import { ws } from '@/core/scale';
 
 import { Sample, Samples } from '../Samples';
 
 export function HeadersPage() {
   return (
     <Samples>
-      <Sample label="HeaderSearch">
+      <Sample label="HeaderSearch" wide>
         <HeaderSearch hasBg placeholder="热搜话题轮播词条" />
       </Sample>
-      <Sample label="HeaderBar">
+      <Sample label="HeaderBar" wide>
         <HeaderBar title="每日签到" right={<ShareIcon />} />
         <HeaderBar
           title="一个比标题栏还要长的标题，末尾只好用省略号代替了"
@@ -24,14 +28,26 @@ export function HeadersPage() {
         />
         <HeaderBar title="没有背景" backgroundImageSource="transparent" />
       </Sample>
-      <Sample label="JuniorProtectHeaderBar / HeaderLeft">
+      <Sample label="JuniorProtectHeaderBar / HeaderLeft" wide>
         <JuniorProtectHeaderBar />
-        <HeaderLeft />
+        <HeaderLeft style={styles.back} />
+      </Sample>
+      <Sample label="showThemeBg" wide style={styles.themed}>
+        <HeaderBar title="战绩" showThemeBg />
       </Sample>
       <Sample label="SearchInput">
-        <SearchInput value="霜喉" right={<Text.Primary ml={10}>取消</Text.Primary>} />
+        <SearchInput
+          autoFocus={false}
+          value="霜喉"
+          right={<Text.Primary ml={10}>取消</Text.Primary>}
+        />
         <SearchInput autoFocus={false} />
       </Sample>
     </Samples>
   );
 }
+
+const styles = StyleSheet.create({
+  back: { marginLeft: styleConfig.$appPaddingX },
+  themed: { height: ws(240) },
+});

@@ -60,9 +60,10 @@ export function ListPage() {
         onEndReached={() =>
           setRows((before) => [...before, ...makeRows(before.at(-1)!.id + 1, 20)])
         }
-        ListHeaderComponent={<Text.Secondary style={styles.text}>一千行</Text.Secondary>}
+        ListHeaderComponent={<Text.Secondary style={styles.row}>一千行</Text.Secondary>}
       />
       <DButtonGroup
+        wrapperStyle={styles.buttons}
         btns={[
           { type: 'cancel', children: '上面加五行', onPress: putOnTop },
           { children: '回到顶部', onPress: () => list.current?.scrollToTop() },
@@ -75,5 +76,6 @@ export function ListPage() {
 const styles = StyleSheet.create({
   row: { paddingHorizontal: styleConfig.$appPaddingX, paddingTop: ws(12) },
   text: { paddingVertical: ws(8) },
+  buttons: { padding: styleConfig.$appPaddingX, paddingBottom: ws(34) },
   topics: { flexDirection: 'row', gap: ws(8) },
 });

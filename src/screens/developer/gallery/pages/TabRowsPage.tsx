@@ -1,12 +1,15 @@
-import { useState } from 'react';
-import { Dimensions } from 'react-native';
+import { useState, type ReactNode } from 'react';
+import { Dimensions, StyleSheet } from 'react-native';
 
 import { DTabSelect } from '@/components/DTabSelect';
 import { SectionTab } from '@/components/SectionTab';
 import { SegmentedControlWithBg, SegmentedControlWithLine } from '@/components/SegmentedControl';
-import { SwipeTabView } from '@/components/SwipeTabView';
-import { TabBarLine } from '@/components/TabBarLine';
+import { SwipeTabView, type SwipeTabBarProps } from '@/components/SwipeTabView';
+import { TabBarLine, type TabRoute } from '@/components/TabBarLine';
+import { DTabSelectItem } from '@/components/TabView/DTabSelectItem';
+import { MaterialTabBar } from '@/components/TabView/MaterialTabBar';
 import { Text } from '@/components/Text';
+import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';
 
 import { Sample, Samples } from '../Samples';
@@ -17,19 +20,18 @@ const routes = [
   { key: 'star', title: '收藏' },
 ];
 
+const { $light, $dark } = styleConfig.text.color;
 const third = Math.floor(Dimensions.get('window').width / routes.length);
 
-function Pages({ fixWidth }: { fixWidth?: boolean }) {
+function Pages({ renderTabBar }: { renderTabBar: (bar: SwipeTabBarProps<TabRoute>) => ReactNode }) {
   const [index, setIndex] = useState(1);
   return (
     <SwipeTabView
-      style={{ height: ws(110) }}
+      style={styles.pages}
       navigationState={{ index, routes }}
       onIndexChange={setIndex}
       renderScene={({ route }) => <Text m={20}>{route.title}的内容</Text>}
-      renderTabBar={(bar) => (
-        <TabBarLine {...bar} fixWidth={fixWidth} width={fixWidth ? third : undefined} />
-      )}
+      renderTabBar={renderTabBar}
     />
   );
 }
@@ -45,11 +47,11 @@ export function TabRowsPage() {
       <Sample label="SegmentedControlWithLine">
         <SegmentedControlWithLine {...control} segments={['最新', '最热', '我关注的']} />
       </Sample>
-      <Sample label="SectionTab">
+      <Sample label="SectionTab" wide>
         <SectionTab leftTitle="评论" />
         <SectionTab leftTitle={<Text>全部回复</Text>} defaultTab={1} />
       </Sample>
-      <Sample label="DTabSelect">
+      <Sample label="DTabSelect" wide>
         <DTabSelect
           tabs={['巅峰榜', '探索', '收藏之路', '恶魔挑战', '公会']}
           value={index}
@@ -57,10 +59,41 @@ export function TabRowsPage() {
           showTagTabs={['收藏之路']}
         />
       </Sample>
-      <Sample label="SwipeTabView, TabBarLine">
-        <Pages />
-        <Pages fixWidth />
+      <Sample label="SwipeTabView, TabBarLine" wide>
+        <Pages renderTabBar={(bar) => <TabBarLine {...bar} />} />
+        <Pages renderTabBar={(bar) => <TabBarLine {...bar} fixWidth width={third} />} />
+      </Sample>
+      <Sample label="MaterialTabBar, DTabSelectItem" wide>
+        <Pages
+          renderTabBar={({ pager }) => (
+            <MaterialTabBar
+              {...pager}
+              activeColor={$light}
+              inactiveColor={$dark}
+              labelStyle={styles.label}
+              containerStyle={styles.bar}
+            />
+          )}
+        />
+        <Pages
+          renderTabBar={({ pager }) => (
+            <MaterialTabBar
+              {...pager}
+              hideIndicator
+              TabItemComponent={DTabSelectItem}
+              contentContainerStyle={styles.plates}
+              containerStyle={styles.bar}
+            />
+          )}
+        />
       </Sample>
     </Samples>
   );
 }
+
+const styles = StyleSheet.create({
+  pages: { minHeight: ws(100) },
+  bar: { maxHeight: ws(40) },
+  label: { fontSize: ws(14) },
+  plates: { alignItems: 'center', gap: ws(10), paddingHorizontal: styleConfig.$appPaddingX },
+});

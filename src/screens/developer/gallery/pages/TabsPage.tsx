@@ -2,14 +2,15 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
-import { images } from '@/assets/images';
-import { DFastImage } from '@/components/DFastImage';
+import { Avatar } from '@/components/Avatar';
 import { RefreshControl } from '@/components/RefreshControl';
 import { MaterialTabBar } from '@/components/TabView/MaterialTabBar';
 import { Tabs } from '@/components/TabView/Tabs';
 import { useCurrentTabScrollY } from '@/components/TabView/tabsContext';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { ThemeBgHeader } from '@/components/ThemeBgHeader';
+import { defaultHeaderUrl } from '@/core/defaults';
 import { ws } from '@/core/scale';
 
 const rows = Array.from({ length: 1000 }, (_, id) => ({ id }));
@@ -25,11 +26,8 @@ function Header() {
   }));
   return (
     <View style={styles.header}>
-      <DFastImage
-        source={images['achievement/avatar-bg'].source}
-        resizeMode="contain"
-        style={styles.picture}
-      />
+      <ThemeBgHeader />
+      <Avatar size={ws(98)} source={{ uri: defaultHeaderUrl }} />
       <Animated.View style={[styles.bar, bar]}>
         <Text textSize="xl">灰烬誓约者</Text>
       </Animated.View>
@@ -97,7 +95,6 @@ export function TabsPage() {
 
 const styles = StyleSheet.create({
   header: { height: HEADER, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  picture: { width: ws(120), height: ws(120) },
   bar: {
     position: 'absolute',
     top: 0,
