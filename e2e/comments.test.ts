@@ -1,4 +1,5 @@
 import type { Services } from '../services/startServices';
+import { commentsOf } from '../services/world/comments';
 import { deletePost } from '../services/world/posts';
 import { expect, test } from './phone';
 
@@ -107,4 +108,24 @@ test('a post that its author deletes stays readable, and takes no comment', asyn
 
   await page.reload();
   await expect(page.getByText('动态不存在或已被删除')).toBeVisible();
+});
+
+test('another order, and the reposts, are read from their start', async ({ phone, services }) => {
+  const { page } = phone;
+  const { message_id } = findPost(services);
+  const [newest] = commentsOf(services.world, message_id, 'ts');
+  const [hottest] = commentsOf(services.world, message_id, 'hot');
+  const readOn = async (first: string) => {
+    await page.mouse.move(180, 500);
+    await page.mouse.wheel(0, 1200);
+    await expect(page.getByText(first)).not.toBeInViewport();
+  };
+  await readOn(newest.content);
+  await page.getByText('最热').tap();
+  await expect(page.getByText(hottest.content)).toBeInViewport();
+  await page.getByText('最新').tap();
+  await expect(page.getByText(newest.content)).toBeInViewport();
+  await readOn(newest.content);
+  await page.getByText(/^转发 \d/).tap();
+  await expect(page.getByText('重点是蓝瓶子')).toBeInViewport();
 });

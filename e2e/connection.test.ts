@@ -1,3 +1,4 @@
+import { addMail } from '../services/world/mails';
 import { expect, test } from './phone';
 
 test('without a server the start waits, and goes on when it is back', async ({ phone }) => {
@@ -20,4 +21,33 @@ test('without the community the app starts, and finds it again', async ({ phone,
   services.world.control.clearFaults();
   await page.getByText('重试', { exact: true }).tap();
   await expect(page.getByTestId('post').first()).toBeVisible();
+});
+
+test('mail that came while the socket was gone reaches the badge', async ({ phone, services }) => {
+  await phone.startAs(0, '/news');
+  const badge = phone.page.getByRole('button', { name: /^消息，/ }).filter({ visible: true });
+  await expect(badge).toBeVisible();
+  await expect
+    .poll(() => services.world.control.journal('social').map(({ name }) => name))
+    .toContain('0/325');
+  const unread = Number(await badge.innerText());
+  services.world.events.emit('close');
+  addMail(services.world, '', { title: '补偿', content: '已发放' });
+  // The service knows whose the new socket is from its first keepalive.
+  await expect(badge).toHaveText(String(unread + 1), { timeout: 20_000 });
+});
+
+test('an account that is refused again and again ends at the login page', async ({
+  phone,
+  services,
+}) => {
+  const { control } = services.world;
+  control.add({ target: '3/51', code: 40011, inHeader: true });
+  await phone.startAs(0, '/news');
+  const login = phone.page.getByTestId('account-login');
+  await expect(login).toBeVisible();
+  expect(control.journal('command').filter(({ name }) => name === 'user_login')).toHaveLength(2);
+  await login.contentFrame().getByRole('button', { name: '关闭' }).tap();
+  await expect(login).toHaveCount(0);
+  await expect(phone.page.getByTestId('post').first()).toBeVisible();
 });

@@ -1,6 +1,29 @@
 import { addPost } from '../services/world/posts';
+import type { World } from '../services/world/types';
+import type { TimelineExtra } from '../src/core/records/social';
 import { fingersOn } from './fingers';
-import { expect, test } from './phone';
+import { expect, test, type Phone } from './phone';
+
+/** Puts a post of the first account on top of the latest feed. */
+function write(world: World, content: string, extra: TimelineExtra = {}) {
+  const [{ aid }] = world.players.values();
+  return addPost(world, {
+    aid,
+    category: 'community',
+    content,
+    media_type: 1,
+    media_url: [],
+    extra,
+  });
+}
+
+const postWith = ({ page }: Phone, text: string) =>
+  page.getByTestId('post').filter({ hasText: text });
+
+async function operate(phone: Phone, text: string, entry: string) {
+  await postWith(phone, text).getByRole('button', { name: '更多' }).tap();
+  await phone.page.getByText(entry, { exact: true }).tap();
+}
 
 test('a failed feed can be asked for again, and a pull brings what is new', async ({
   phone,
@@ -16,20 +39,11 @@ test('a failed feed can be asked for again, and a pull brings what is new', asyn
   await expect(page.getByTestId('post').first()).toBeVisible();
   expect((await phone.readPosts())[0]).toContain('置顶');
 
-  const [{ aid }] = world.players.values();
   const text = '刚刚写下的一句话';
-  const extra = { topics: [] };
-  addPost(world, {
-    aid,
-    category: 'community',
-    content: text,
-    media_type: 1,
-    media_url: [],
-    extra,
-  });
+  write(world, text);
   const fingers = await fingersOn(page);
   await fingers.slide([[180, 300]], [[180, 640]]);
-  await expect(page.getByTestId('post').filter({ hasText: text })).toBeVisible();
+  await expect(postWith(phone, text)).toBeVisible();
 });
 
 test('a hidden post stays away, and the tab leads back to the first post', async ({ phone }) => {
@@ -64,3 +78,69 @@ test('a topic shows its posts to the end', async ({ phone }) => {
     await expect(page.getByText('没有更多数据了').last()).toBeInViewport({ timeout: 300 });
   }).toPass();
 });
+
+test('a report says what became of it, and a failed delete can be tried again', async ({
+  phone,
+  services: { world },
+}) => {
+  const { page } = phone;
+  const text = '写错了的一句话';
+  write(world, text);
+  await phone.startAs(0, '/news');
+
+  world.control.add({ target: 'user_report', code: 900, times: 1 });
+  await operate(phone, text, '举报');
+  await expect(page.getByText('举报失败，请重试')).toBeVisible();
+  await expect(page.getByText('举报成功')).toHaveCount(0);
+  await operate(phone, text, '举报：包含未成年人有害信息');
+  await expect(page.getByText('举报成功')).toBeVisible();
+
+  world.control.add({ target: '3/9', code: 500, times: 1 });
+  await operate(phone, text, '删除');
+  await page.getByRole('button', { name: '确定' }).tap();
+  await expect(page.getByText('删除失败')).toBeVisible();
+  await page.getByRole('button', { name: '确定' }).tap();
+  await expect(page.getByText('已删除')).toBeVisible();
+  await expect(postWith(phone, text)).toHaveCount(0);
+});
+
+test('a guest can delete nothing, and logs in to report', async ({ phone }) => {
+  const { page } = phone;
+  await phone.start('/news');
+  await operate(phone, '暗门找到了', '举报');
+  await expect(page.getByTestId('account-login')).toBeVisible();
+  await expect(page.getByText('删除', { exact: true })).toHaveCount(0);
+  await expect(page.getByText('举报成功')).toHaveCount(0);
+});
+
+test('a post that cannot be drawn leaves the others standing', async ({
+  phone,
+  services: { world },
+}) => {
+  write(world, '怪', { actInfo: { inviteDetail: { serverName: { id: 1 } } } });
+  await phone.start('/news');
+  await expect(phone.page.getByText('错误的数据')).toBeVisible();
+  await expect(postWith(phone, '画了三个晚上')).toBeVisible();
+});
+
+for (const os of ['ios', 'android'] as const) {
+  test.describe(os, () => {
+    test.use({ os });
+
+    test('a long post is cut, also when it is pinned late', async ({
+      phone,
+      services: { world },
+    }) => {
+      const { message_id } = write(world, [...'甲乙丙丁戊己庚辛'].join('行\n'));
+      world.config.top_news_list = { data: [{ message_id }] };
+      // The pinned posts are fetched one by one, here after the feed.
+      world.control.add({ target: '3/41', delay: 1500 });
+      await phone.start('/news');
+      const post = postWith(phone, '甲行');
+      await expect(post).toContainText(/置顶\s+甲行/);
+      await expect(post).toContainText(/己行.*全文/s);
+      await post.getByText('全文').tap();
+      await expect(phone.page.getByText(/庚行\s辛/).last()).toBeVisible();
+    });
+  });
+}

@@ -79,3 +79,30 @@ test('a repost leaves a kept draft alone', async ({ phone }) => {
   await expect(field).toHaveValue('还没写完的守夜日记');
   await expect(page.getByLabel('frost-moon.jpg')).toBeVisible();
 });
+
+test('a draft that one account may not post goes on with another', async ({ phone, services }) => {
+  const { page } = phone;
+  await phone.write('换个账号也要说的话');
+  services.world.control.add({ target: '3/7', code: 40003, times: 1 });
+  await phone.publish();
+  await expect(page.getByText('登录过期，动态发布失败，请重新登录')).toBeVisible();
+  await expect(async () => {
+    await phone.publish();
+    await expect(page.getByTestId('account-login')).toBeVisible({ timeout: 2000 });
+  }).toPass();
+  await phone.pickAccount(1);
+  await expect(page.getByPlaceholder('分享此刻的想法...')).toHaveValue('换个账号也要说的话');
+});
+
+test('a slow repost closes no sheet but its own', async ({ phone, services }) => {
+  const { page } = phone;
+  const repost = page.getByRole('button', { name: '转发', exact: true }).first();
+  services.world.control.add({ target: '3/7', delay: 2500, times: 1 });
+  await repost.tap();
+  await page.getByText('立即转发').tap();
+  await page.getByText('取消').tap();
+  await repost.tap();
+  await expect(page.getByText('转发动态成功')).toBeVisible();
+  await page.getByText('|转发动态').tap();
+  await expect(page.getByPlaceholder('分享此刻的想法...')).toHaveValue('转发动态');
+});

@@ -66,9 +66,6 @@ export function useSpecialColumnList({ category, column }: { category: string; c
   );
 }
 
-/** The role has made no invite code in the game yet. */
-export const CODE_ZYZM_INVITE_NO_CODE = 900;
-
 export const getZyzmInviteCode = ({ uid, hid }: { uid: number; hid: string | number }) =>
   basePost<{ code?: string; serverName?: string }>({
     url: 'avatar_get_invite_code',

@@ -6,13 +6,13 @@ import { DEFAULT_PAGESIZE } from '@/data/social/socialApi';
 import { isLastCursor } from '@/data/timeline/pages';
 
 /** The topics that players talk about most. */
-export function useHotTopics(enabled = true) {
+export function useHots(enabled = true) {
   const { data, ...query } = useQuery({
     queryKey: ['HotTopicList'],
     queryFn: () => getHotTopic({ category: CATEGORY.NEWS }),
     enabled,
   });
-  return { ...query, topics: data?.topic_infos ?? [] };
+  return { ...query, topicList: data?.topic_infos ?? [] };
 }
 
 /** The topics whose names hold the text, page by page. */

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import type { TopicInfo } from '@/core/records/social';
-import { useHotTopics, useTopicSearch } from '@/data/topics/queries';
+import { useHots, useTopicSearch } from '@/data/topics/queries';
 
 const QUIET_MS = 500;
 /** Heat of a topic that nobody has used yet. */
@@ -26,7 +26,7 @@ export function useTopicList() {
     return () => clearTimeout(timer);
   }, [text]);
 
-  const hot = useHotTopics(searched === '');
+  const hot = useHots(searched === '');
   const search = useTopicSearch(searched);
   // A field just emptied keeps its list until the hot topics take over.
   const searchedTopics = withNewTopic(text || lastText, search.data?.pages);
@@ -38,7 +38,7 @@ export function useTopicList() {
       setText(changed);
       if (changed) setLastText(changed);
     },
-    topics: isHot ? hot.topics : searchedTopics,
+    topics: isHot ? hot.topicList : searchedTopics,
     isHot,
     hot,
     search,

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
@@ -13,6 +12,7 @@ import { ws } from '@/core/scale';
 import { showToast } from '@/core/toast';
 import { getFilepickerToken } from '@/core/uploadTicket';
 import { IMAGE_LIMIT } from '@/data/timeline/postLimits';
+import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { SceneType } from '@/platform/permissions';
 import { useAppSelector } from '@/store/hooks';
 import { getCreateNewsInfo, getGallery, type GalleryEntry } from '@/store/slices/newsCreate';
@@ -28,7 +28,7 @@ export interface GalleryHandle {
 
 /** The pictures or the video of the post; what is picked is uploaded at once. */
 export function ImageGallery({ ref }: { ref?: Ref<GalleryHandle> }) {
-  const navigation = useNavigation<{ navigate: (screen: string, params: object) => void }>();
+  const navigation = useRootNavigation();
   const gallery = useAppSelector(getGallery);
   const { newsType, medias } = useAppSelector(getCreateNewsInfo);
   const [isPicking, setIsPicking] = useState(false);

@@ -1,69 +1,17 @@
-import { useEffect, useEffectEvent } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { Avatar } from '@/components/Avatar';
 import { ExchangeIcon } from '@/components/icons/arrows';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
-import { ZYZM_CONFIG_KEY } from '@/core/enums/actType';
-import { ECode } from '@/core/enums/replyCode';
-import { log } from '@/core/log';
-import type { ZyzmConfig } from '@/core/records/specialTopic';
 import { ws } from '@/core/scale';
-import { showToast } from '@/core/toast';
-import { getZyzmInviteCode, useSpecialPageConfig } from '@/data/specialTopics/queries';
+import { useInviteCode } from '@/data/specialTopics/useInviteCode';
 import { useCurrentRole } from '@/hooks/useCurrentRole';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { showModal } from '@/store/slices/modal';
-import {
-  getActInfo,
-  getCurrentRoleIndex,
-  getInviteDetail,
-  playModes,
-  playTimeOptions,
-  updateInviteDetail,
-} from '@/store/slices/newsCreate';
+import { getCurrentRoleIndex, playModes, playTimeOptions } from '@/store/slices/newsCreate';
 
 import { OptionItem } from './OptionItem';
-
-/** The invitation of a role, or why it has none; neither when the server doesn't tell. */
-async function fetchInvitation({ uid, name }: { uid: number; name: string }, hid: string) {
-  const reply = await getZyzmInviteCode({ uid, hid }).catch((error) =>
-    log.info('invite code', error),
-  );
-  if (reply?.code === ECode.CODE_ZYZM_INVITE_NO_CODE) {
-    return { refusal: `获取邀请码失败，请使用角色"${name}"登录游戏，并生成邀请码` };
-  }
-  if (reply?.code !== ECode.OK) return {};
-  const { code: inviteCode = '', serverName = '' } = reply.data ?? {};
-  return { invitation: { roleName: name, roleId: uid, inviteCode, serverName } };
-}
-
-/** Keeps the invitation of the draft that of the role which invites. */
-function useInviteCode(role?: { uid: number; name: string }) {
-  const dispatch = useAppDispatch();
-  const { actId } = useAppSelector(getActInfo);
-  const { inviteCodeFromContent } = useAppSelector(getInviteDetail);
-  const { config } = useSpecialPageConfig<ZyzmConfig>(ZYZM_CONFIG_KEY);
-  const { uid, name = '' } = role ?? {};
-  const hid = actId || config?.column || '';
-
-  const load = useEffectEvent(async (isCurrent: () => boolean) => {
-    if (inviteCodeFromContent || !uid || !hid) return;
-    const { refusal, invitation } = await fetchInvitation({ uid, name }, hid);
-    if (!isCurrent()) return;
-    if (refusal) showToast(refusal);
-    if (invitation) dispatch(updateInviteDetail(invitation));
-  });
-
-  useEffect(() => {
-    let isCurrent = true;
-    void load(() => isCurrent);
-    return () => {
-      isCurrent = false;
-    };
-  }, [uid, name, hid]);
-}
 
 /** Who invites, and when and how they play. */
 export function InviteDetail() {

@@ -66,6 +66,14 @@ test('a removed file ends its upload, and never comes back', async () => {
   expect([gallery(), draft().medias]).toEqual([[], []]);
 });
 
+test('the end of a removed upload is not that of the same file picked again', async () => {
+  pick('a.png');
+  removeEntry('a.png');
+  pick('a.png');
+  await endings[0]();
+  expect(gallery()).toMatchObject([{ status: 'loading' }]);
+});
+
 test('a failed upload can be tried again, and two tries count once', async () => {
   pick('a.png');
   expect(uploadProblem(gallery())).toContain('上传中');

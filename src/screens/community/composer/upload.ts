@@ -36,9 +36,8 @@ export async function uploadEntry({ name, extra }: GalleryEntry, ticket?: Upload
       filePickerInfo: ticket,
       signal: transfer.signal,
     });
-    const entry = find();
-    // Pressing twice for a second try uploads twice.
-    if (!entry || entry.status === 'done') return;
+    // Removed meanwhile, though a file of its name may be back; or done by an earlier press of "重试".
+    if (transfer.signal.aborted || find()?.status === 'done') return;
     if (reply) {
       const { url, videoCover = '' } = reply;
       store.dispatch(pushNewsInfoMedias({ url, name, extra: { ...extra, videoCover } }, draftId));

@@ -71,7 +71,7 @@ test('a pasted invitation makes an invite of the post, once the typing rests', (
   expect(showToast).toHaveBeenCalledTimes(1);
 });
 
-test('it waits for the configuration of the events', () => {
+test('it waits for the configuration of the events, and switches once', () => {
   mockConfigs.isLoading = true;
   const { result, rerender } = start();
   act(() => result.current.gameSpecialInit(invitation));
@@ -80,6 +80,11 @@ test('it waits for the configuration of the events', () => {
   mockConfigs.isLoading = false;
   rerender({});
   expect(mode()).toBe('3');
+  for (const isLoading of [true, false]) {
+    mockConfigs.isLoading = isLoading;
+    rerender({});
+  }
+  expect(showToast).toHaveBeenCalledTimes(1);
 });
 
 test.each<[string, () => void]>([

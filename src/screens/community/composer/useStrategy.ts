@@ -52,6 +52,7 @@ export function useStrategy({ refInput }: { refInput: RefObject<TextInput | null
   const isReady = !restResState.isLoading && !list.isLoading;
 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const handled = useRef<Request>(undefined);
   const [request, setRequest] = useState<Request>();
   useEffect(() => () => clearTimeout(timer.current), []);
 
@@ -96,10 +97,11 @@ export function useStrategy({ refInput }: { refInput: RefObject<TextInput | null
   });
 
   useEffect(() => {
-    if (request && isReady) {
-      const focusing = run(request);
-      return () => clearTimeout(focusing);
-    }
+    // A configuration that failed loads again whenever a new reader mounts.
+    if (!request || !isReady || handled.current === request) return;
+    handled.current = request;
+    const focusing = run(request);
+    return () => clearTimeout(focusing);
   }, [request, isReady]);
 
   /** Waits for a pause in the typing, and for what the events are told by. */

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
@@ -53,6 +53,8 @@ export function NewsDetail() {
     isAsked: !!showComment || !!targetComment,
     isLoaded: status !== 'loading' && !comments.commentState.isPending,
   });
+
+  useEffect(() => list.current?.rewind(), [listType, sortType]);
 
   const [isInviting, setIsInviting] = useState(false);
   const { videoHeight } = useVideo();

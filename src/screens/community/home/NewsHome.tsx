@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -10,6 +10,7 @@ import { Status } from '@/components/Status';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { ThemeBgHeader } from '@/components/ThemeBgHeader';
 import { BUS_COMMUNITY_REFRESH, BUS_SCROLL_TO_TOP, EventBus } from '@/core/eventBus';
+import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { getBgTheme } from '@/store/slices/runtime';
 
@@ -18,7 +19,7 @@ import { useNewsHome } from './useNewsHome';
 
 /** The community tab: banners, and the latest or the hottest posts. */
 export function NewsHome() {
-  const navigation = useNavigation<{ navigate: (screen: string) => void }>();
+  const navigation = useRootNavigation();
   const { bgColor, bgHeader } = useAppSelector(getBgTheme);
   const { feed, setSort, isReady } = useNewsHome();
   const list = useRef<FeedListHandle>(null);

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { DButton } from '@/components/DButton';
@@ -14,29 +13,31 @@ import { ws } from '@/core/scale';
 import { postShare } from '@/data/share/postShare';
 import { usePostTimeline } from '@/data/timeline/usePostTimeline';
 import { useGuest } from '@/hooks/useGuest';
+import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { useAppDispatch } from '@/store/hooks';
-import { clearModalConfig, useModalConfig } from '@/store/slices/modal';
+import { clearModalConfig, getModalConfig, useRepostNews } from '@/store/slices/modal';
+import { store } from '@/store/store';
 
 import { RepostQuote } from './RepostQuote';
 
 /** Reposts a post at once, with a text, or as a link to other apps. */
 export function RepostNews() {
-  const config = useModalConfig();
-  if (config?.modalName !== 'RepostNews') return null;
-  return <Repost post={config.payload.repostNews} />;
+  const post = useRepostNews();
+  return post ? <Repost post={post} /> : null;
 }
 
 const TEXT = '转发动态';
 
 function Repost({ post }: { post: TimelineItem }) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<{ navigate: (screen: string, params: object) => void }>();
+  const navigation = useRootNavigation();
   const { loginPressIntercept } = useGuest();
   const { createTimeLine, loading } = usePostTimeline();
   const share = postShare(post);
   const close = () => void dispatch(clearModalConfig());
 
   const repostNow = async () => {
+    const opened = getModalConfig(store.getState());
     try {
       await createTimeLine({
         content: TEXT,
@@ -51,7 +52,8 @@ function Repost({ post }: { post: TimelineItem }) {
       // The words were refused, which the player has been told.
       return;
     }
-    close();
+    // The player may have closed this sheet and opened another.
+    if (getModalConfig(store.getState()) === opened) close();
   };
   const write = () => {
     navigation.navigate('addNewsScreen', { newsItem: post });

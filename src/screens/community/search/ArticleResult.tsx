@@ -1,8 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
-
 import { ArticleItem } from '@/components/article/ArticleItem';
 import { getArticleShowType } from '@/components/article/getArticleShowType';
 import type { TimelineItem } from '@/core/records/social';
+import { useRootNavigation } from '@/hooks/useRootNavigation';
 
 interface ArticleResultProps {
   item: TimelineItem;
@@ -12,7 +11,7 @@ interface ArticleResultProps {
 
 /** An article that a search has found. */
 export function ArticleResult({ item, index, keyword }: ArticleResultProps) {
-  const navigation = useNavigation<{ navigate: (screen: string, params: object) => void }>();
+  const navigation = useRootNavigation();
   return (
     <ArticleItem
       isShowTag

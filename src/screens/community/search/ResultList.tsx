@@ -1,15 +1,14 @@
 import type { ReactElement } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { Keyboard } from 'react-native';
 
-import { DButton } from '@/components/DButton';
 import { Divider } from '@/components/Divider';
 import { Empty } from '@/components/Empty';
 import { PageErrorIcon } from '@/components/icons/placeholders';
 import { List } from '@/components/List';
 import { FeedFooter } from '@/components/post/FeedFooter';
+import { RetryButton } from '@/components/post/RetryButton';
 import { Status } from '@/components/Status';
 import { Tabs } from '@/components/TabView/Tabs';
-import { ws } from '@/core/scale';
 import type { SearchResults } from '@/data/search/queries';
 
 interface ResultListProps<Item> {
@@ -71,13 +70,9 @@ function NoResults({ results, loadingText }: NoResultsProps) {
   if (isError) {
     return (
       <Empty Icon={PageErrorIcon} description="加载失败">
-        <DButton wrapperStyle={styles.retry} onPress={() => void refetch()}>
-          重试
-        </DButton>
+        <RetryButton onPress={refetch} />
       </Empty>
     );
   }
   return <Empty description="换个关键词试试？未找到相关内容" />;
 }
-
-const styles = StyleSheet.create({ retry: { width: ws(156), marginTop: ws(18) } });

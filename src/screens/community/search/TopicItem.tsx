@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -9,6 +8,7 @@ import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
 import type { TopicInfo } from '@/core/records/social';
 import { ws } from '@/core/scale';
+import { useRootNavigation } from '@/hooks/useRootNavigation';
 
 interface TopicItemProps {
   data: TopicInfo;
@@ -18,7 +18,7 @@ interface TopicItemProps {
 /** A topic that a search has found. */
 export const TopicItem = memo(
   function TopicItem({ data: { name, total_hot_count = 0 }, keyword }: TopicItemProps) {
-    const navigation = useNavigation<{ navigate: (screen: string, params: object) => void }>();
+    const navigation = useRootNavigation();
     return (
       <Touchable
         accessibilityRole="none"

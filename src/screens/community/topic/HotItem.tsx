@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
+import { useRootNavigation } from '@/hooks/useRootNavigation';
 
 /** The colours of the first ranks; the last one is for all others. */
 const RECT_BG = ['#FF9579', '#D29064', '#C69A6F', '#777777'];
@@ -13,7 +13,7 @@ const rankColor = (index: number) => RECT_BG[Math.min(index, RECT_BG.length - 1)
 
 /** One topic of the ranking. */
 export function HotItem({ name, index }: { name: string; index: number }) {
-  const navigation = useNavigation<{ navigate: (screen: string, params: object) => void }>();
+  const navigation = useRootNavigation();
   return (
     <Touchable
       accessibilityRole="none"

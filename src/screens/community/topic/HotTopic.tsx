@@ -10,8 +10,8 @@ import { Loading } from '@/components/Loading';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';
+import { useHots } from '@/data/topics/queries';
 import { useStatusBarHeight } from '@/hooks/useStatusBarHeight';
-import { useHotTopics } from '@/data/topics/queries';
 
 import { HotItem } from './HotItem';
 
@@ -21,7 +21,7 @@ const TITLE_GONE = ws(40);
 
 /** The ranking of the community's topics. */
 export function HotTopic() {
-  const { topics: topicList, isLoading } = useHotTopics();
+  const { topicList, isLoading } = useHots();
   const statusBarHeight = useStatusBarHeight();
   const [isScrolled, setIsScrolled] = useState(false);
   return (
