@@ -9,6 +9,7 @@ import { FONT_FAMILY, ws } from '@/core/scale';
 import { TouchArea } from '@/platform/touch';
 
 import type { TabItemProps } from './tabItem.types';
+import { useIsChosen } from './useIsChosen';
 
 const activeColor = styleConfig.tabBar.$defaultColor;
 const inactiveColor = styleConfig.text.color.$dark;
@@ -17,6 +18,7 @@ const REACH = { top: 12, bottom: 12 };
 /** A tab on a picture, which lights up as the pager comes near. */
 export function DTabSelectItem(props: TabItemProps) {
   const { index, name, label, onPress, onLayout, indexDecimal, pressOpacity = 1, style } = props;
+  const isChosen = useIsChosen(index, indexDecimal);
   const lighting = useAnimatedStyle(() => ({
     opacity: Math.max(0, 1 - Math.abs(index - indexDecimal.get())),
   }));
@@ -27,6 +29,7 @@ export function DTabSelectItem(props: TabItemProps) {
   return (
     <Pressable
       accessibilityRole="tab"
+      aria-selected={isChosen}
       hitSlop={REACH}
       onPress={() => onPress(name)}
       onLayout={onLayout && (({ nativeEvent }) => onLayout(nativeEvent.layout))}

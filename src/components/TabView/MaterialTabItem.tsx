@@ -5,6 +5,7 @@ import { textActiveShadow, withoutFontPadding } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { FONT_FAMILY } from '@/core/scale';
 import type { TabItemProps } from './tabItem.types';
+import { useIsChosen } from './useIsChosen';
 
 /** A tab with a text. */
 export function MaterialTabItem(props: TabItemProps) {
@@ -28,6 +29,7 @@ export function MaterialTabItem(props: TabItemProps) {
     ...pressable
   } = props;
 
+  const isChosen = useIsChosen(index, indexDecimal);
   const { textShadowRadius } = textActiveShadow;
   const { textShadowColor: glow, textShadowOffset } = StyleSheet.flatten<TextStyle>([
     textActiveShadow,
@@ -50,6 +52,7 @@ export function MaterialTabItem(props: TabItemProps) {
   return (
     <Pressable
       accessibilityRole="tab"
+      aria-selected={isChosen}
       android_ripple={{ borderless: true, color: pressColor }}
       {...pressable}
       onPress={() => onPress(name)}
