@@ -19,16 +19,17 @@ jest.mock('@/platform/accountBridge', () => ({
 }));
 
 zelkorSDK.useWebSocket((url) => new WebSocket(url) as never);
-const clock = new TestClock();
-zelkorSDK.clock = clock;
+let clock: TestClock;
 const services = [new TestService(), new TestService()];
 const onLoginRefused = jest.fn();
 let stopListening: () => void;
 const isReady = () => store.getState().runtime.initialized;
-const settled = () => new Promise((resolve) => setTimeout(resolve, 50));
+const socketsAre = (...counts: number[]) =>
+  until(() => services.every(({ sockets }, index) => sockets.length === counts[index]));
 
 beforeEach(async () => {
   jest.clearAllMocks();
+  zelkorSDK.clock = clock = new TestClock();
   store.dispatch(setInitialized(false));
   await Promise.all(services.map((service) => service.start()));
   stopListening = listenToSocial({ onLoginRefused });
@@ -41,15 +42,13 @@ afterEach(async () => {
 
 test('of two connects at once the later one stays, alone', async () => {
   await Promise.all(services.map(({ token }) => connectSocial(token)));
-  await settled();
-  expect(services.map(({ sockets }) => sockets.length)).toEqual([0, 1]);
+  await socketsAre(0, 1);
   expect(isReady()).toBe(true);
 });
 
 test('a next login takes the place of the connection before', async () => {
   for (const { token } of services) await connectSocial(token);
-  await settled();
-  expect(services.map(({ sockets }) => sockets.length)).toEqual([0, 1]);
+  await socketsAre(0, 1);
 });
 
 test('the app starts without the service, and a later login finds it', async () => {
@@ -66,14 +65,24 @@ test('a service that is away for the first hour is found without anybody asking'
   const [service] = services;
   await service.stop();
   await connectSocial(service.token);
-  for (let minutes = 0; minutes < 60; minutes += 5) {
-    clock.turn(300_000);
-    await settled();
+  for (let seconds = 0; seconds < 3600; seconds += 5) {
+    clock.turn(5000);
+    await until(() => clock.nextIn === 5000);
   }
   await service.start();
   clock.turn(5000);
   await until(() => !!zelkorSDK.client?.isOpen());
   expect(service.sockets).toHaveLength(1);
+}, 30_000);
+
+test('a login takes the place of a guest whose socket is still opening', async () => {
+  const held = services[0].holdNextSocket();
+  const asGuest = connectSocial(services[0].token);
+  const letIn = await held;
+  const asPlayer = connectSocial(services[1].token);
+  letIn();
+  await Promise.all([asGuest, asPlayer]);
+  await socketsAre(0, 1);
 });
 
 test('news refresh their own count once, however often they are sent', async () => {
@@ -93,16 +102,27 @@ test('news refresh their own count once, however often they are sent', async () 
   expect(await refreshes()).toEqual([1, 1]);
 });
 
-test('a connection lost twice in a row is there again when somebody needs it', async () => {
+test('who needs a lost connection waits neither for a hanging attempt nor for a pause', async () => {
   const [service] = services;
-  await connectSocial(service.token);
-  for (const _ of [1, 2]) {
-    service.sockets.forEach((socket) => socket.terminate());
-    await settled();
+  const dropSocket = () => service.sockets[0].terminate();
+  const askAgain = async () => {
     await Promise.all([ensureSocial(), ensureSocial()]);
-    expect(await zelkorSDK.extendSendData(3, 41, { sent: true })).toEqual({ sent: true });
-  }
-  expect(service.sockets).toHaveLength(1);
+    await zelkorSDK.extendSendData(3, 41);
+    expect(service.frames.at(-1)?.streamid).toBe('stream-1');
+  };
+  await connectSocial(service.token);
+  await zelkorSDK.extendSendData(3, 41);
+
+  const held = service.holdNextSocket();
+  dropSocket();
+  const letIn = await held;
+  await askAgain();
+
+  dropSocket();
+  await until(() => !zelkorSDK.client?.isOpen());
+  await askAgain();
+  letIn();
+  await socketsAre(1, 0);
 });
 
 test.each([
@@ -113,7 +133,7 @@ test.each([
   await connectSocial(service.token);
   service.onFrame = (frame) => service.reply(frame, {}, { errorcode });
   for (const _ of [1, 2, 3]) zelkorSDK.extendSendData(3, 41).catch(() => {});
-  await settled();
+  await socketsAre(0, 0);
   expect(jest.mocked(showToast).mock.calls.map(([text]) => text)).toEqual(toasts);
   expect(accountBridge.login).toHaveBeenCalledTimes(1);
   expect(onLoginRefused).toHaveBeenCalledTimes(1);

@@ -15,9 +15,9 @@ let latestToken = '';
 let stopKnocking: (() => void) | undefined;
 let reopening: Promise<void> | undefined;
 
-async function closeSocket(): Promise<void> {
+async function disconnect(): Promise<void> {
   try {
-    await within(CONNECT_WAIT_MS, zelkorSDK.disconnect());
+    await zelkorSDK.disconnect();
     log.info('zelkorSDK.disconnect');
   } catch {
     log.info('//');
@@ -25,7 +25,8 @@ async function closeSocket(): Promise<void> {
 }
 
 /** The app starts without a service that can't be reached, and goes on knocking at its door. */
-async function openSocket(token: string): Promise<void> {
+async function connectOrKnock(token: string): Promise<void> {
+  stopKnocking?.();
   try {
     if ((await within(CONNECT_WAIT_MS, zelkorSDK.connect())) === SdkResult.SUCCESS) {
       log.info('zelkorSDK.connect 成功');
@@ -37,7 +38,7 @@ async function openSocket(token: string): Promise<void> {
   stopKnocking?.();
   stopKnocking = zelkorSDK.clock.after(KNOCK_AGAIN_MS, () => {
     const isWanted = token === latestToken && zelkorSDK.token === token;
-    if (isWanted && !zelkorSDK.client?.isConnected()) void openSocket(token);
+    if (isWanted && !zelkorSDK.client?.isConnected()) void connectOrKnock(token);
   });
 }
 
@@ -50,9 +51,9 @@ export function connectSocial(token: string): Promise<void> {
   stopKnocking?.();
   return inTurn(async () => {
     if (token !== latestToken) return;
-    if (zelkorSDK.token) await closeSocket();
+    if (zelkorSDK.token) await disconnect();
     zelkorSDK.setup(token);
-    await openSocket(token);
+    await connectOrKnock(token);
     store.dispatch(setInitialized(true));
   });
 }
@@ -65,10 +66,11 @@ export function leaveRefusedLogin(): void {
 
 const reopen = () =>
   inTurn(async () => {
-    if (!latestToken || zelkorSDK.client?.isOpen()) return;
-    stopKnocking?.();
-    await closeSocket();
-    await openSocket(latestToken);
+    const { client, token } = zelkorSDK;
+    if (!client || token !== latestToken || client.isOpen()) return;
+    // A disconnect would end the stream, and with it the pushes that wait for this login.
+    if (client.isConnected()) await within(CONNECT_WAIT_MS, client.reconnectNow()).catch(() => {});
+    else await connectOrKnock(token);
   });
 
 /**

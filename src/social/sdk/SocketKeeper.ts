@@ -1,15 +1,12 @@
-import type { Clock } from './clock';
 import { ReconnectState } from './codes';
 import { makeSdkLogger } from './logger';
+import { openSocket, type OpenSocketOptions } from './openSocket';
 import { throttle } from './reconnectThrottle';
-import { NORMAL_CLOSE, SocketState, type CreateSocket, type SocialSocket } from './socket';
+import { NORMAL_CLOSE, SocketState, type SocialSocket } from './socket';
 
 const logger = makeSdkLogger('WebsocketClient');
 
-interface SocketKeeperOptions {
-  url: string;
-  createSocket: CreateSocket;
-  clock: Clock;
+interface SocketKeeperOptions extends OpenSocketOptions {
   /** How long a socket is waited for that may still answer, in milliseconds. */
   patience: number;
   onMessage(data: unknown): void;
@@ -32,7 +29,7 @@ export class SocketKeeper {
 
   constructor(private options: SocketKeeperOptions) {
     this.reconnect = throttle(
-      () => void this.runReconnect(),
+      () => this.runReconnect(),
       () => this.attempts,
       () => options.clock.now(),
     );
@@ -82,59 +79,32 @@ export class SocketKeeper {
     return true;
   }
 
-  private async runReconnect(): Promise<void> {
-    logger.warn('target websocket reconnet');
-    this.attempts += 1;
-    if (!this.isConnected || this.attempt) return;
+  /** Without a pause, and in the place of an attempt under way, which may hang in a network that is gone. */
+  async reconnectNow(): Promise<void> {
+    if (!this.isConnected) return;
     const attempt: Promise<boolean> = this.open(() => this.attempt === attempt);
     this.attempt = attempt;
     this.options.onReconnect(ReconnectState.START);
     const isOpen = await attempt;
-    // After a disconnect, the attempt was nobody's any more.
+    // After a disconnect or a newer attempt, this one was nobody's any more.
     if (this.attempt !== attempt) return;
     this.attempt = undefined;
     if (isOpen) logger.info('reconnect success');
     this.options.onReconnect(isOpen ? ReconnectState.SUCCESS : ReconnectState.FAIL);
   }
 
-  /** Opens a socket and takes it into use; one that opens when it `isWanted` no more is closed. */
+  private runReconnect(): void {
+    logger.warn('target websocket reconnet');
+    this.attempts += 1;
+    if (!this.attempt) void this.reconnectNow();
+  }
+
+  /** Opens a socket and takes it into use, unless it `isWanted` no more by then. */
   private open(isWanted: () => boolean): Promise<boolean> {
-    logger.log('start _connect');
-    return new Promise((resolve) => {
-      const fail = (event: unknown) => {
-        logger.warn('createSocket error', event);
-        resolve(false);
-      };
-      let hasOpened = false;
-      let socket: SocialSocket;
-      try {
-        socket = this.options.createSocket(this.options.url);
-      } catch (error) {
-        fail(error);
-        return;
-      }
-      socket.addEventListener('open', () => {
-        hasOpened = true;
-        if (isWanted()) {
-          logger.log('createSocket success');
-          // Within the event, so that not even the first message is missed.
-          this.adopt(socket);
-          resolve(true);
-        } else {
-          socket.close(NORMAL_CLOSE);
-          resolve(false);
-        }
-      });
-      socket.addEventListener('error', (event) => {
-        if (!hasOpened) return fail(event);
-        logger.warn('connect websocket error', event);
-        if (socket === this.socket) this.reconnect();
-      });
-      socket.addEventListener('close', (event) => {
-        if (!hasOpened) return fail(event);
-        logger.warn('socket is closed');
-        if (socket === this.socket && event.code !== NORMAL_CLOSE) this.reconnect();
-      });
+    return openSocket(this.options, (socket) => {
+      if (!isWanted()) return false;
+      this.adopt(socket);
+      return true;
     });
   }
 
@@ -145,6 +115,14 @@ export class SocketKeeper {
     this.attempts = 0;
     socket.addEventListener('message', ({ data }) => {
       if (socket === this.socket || this.replaced.has(socket)) options.onMessage(data);
+    });
+    socket.addEventListener('error', (event) => {
+      logger.warn('connect websocket error', event);
+      if (socket === this.socket) this.reconnect();
+    });
+    socket.addEventListener('close', ({ code }) => {
+      logger.warn('socket is closed');
+      if (socket === this.socket && code !== NORMAL_CLOSE) this.reconnect();
     });
     if (!replaced) return;
     // A slow service may have done what it was asked, and answer yet.

@@ -1,5 +1,4 @@
 /** @jest-environment node */
-import type { ClientRequest } from 'node:http';
 import { createServer, type Socket } from 'node:net';
 import { WebSocket } from 'ws';
 import { ReconnectState } from './codes';
@@ -43,11 +42,11 @@ const received = (cmd = 41) => service.frames.filter((frame) => frame.cmd === cm
 /** Time, in reality, for what sockets still have to say. */
 const pause = () => new Promise((resolve) => setTimeout(resolve, 5));
 
-/** Turns the clock by seconds, with time for the sockets every few of them. */
-async function live(seconds: number) {
-  for (let passed = 0; passed < seconds; passed += 5) {
+/** Turns the clock by five seconds at a time, and waits for each reconnect to end. */
+async function live(seconds: number, isOver = () => false) {
+  for (let passed = 0; passed < seconds && !isOver(); passed += 5) {
     clock.turn(5000);
-    await pause();
+    await until(() => reconnects.at(-1) !== ReconnectState.START);
   }
 }
 
@@ -179,6 +178,18 @@ describe('a lost connection', () => {
     expect(service.sockets).toHaveLength(1);
   });
 
+  test('while opening anew, without a word: the attempt is given up for another', async () => {
+    const held = service.holdNextSocket();
+    service.sockets[0].terminate();
+    const letIn = await held;
+    clock.turn(30_000);
+    await until(() => reconnects.at(-1) === ReconnectState.FAIL);
+    letIn();
+    await live(10);
+    expect(await ask({ a: 1 })).toEqual({ a: 1 });
+    await until(() => service.sockets.length === 1);
+  });
+
   test('a request while the socket is down fails at once', async () => {
     await service.stop();
     await until(() => reconnects.length === 2);
@@ -195,7 +206,7 @@ describe('a lost connection', () => {
     await disconnected;
     await live(30);
     expect(onDisconnect).toHaveBeenCalledWith(1);
-    expect(service.sockets).toHaveLength(0);
+    expect(reconnects).toEqual([]);
     await expect(client.disconnect()).rejects.toThrow('Client is not connected');
     await expect(ask()).rejects.toThrow('Websocket not connected');
   });
@@ -213,11 +224,12 @@ describe('a lost connection', () => {
 
   test('for an hour: comes back by itself, with the pushes that waited', async () => {
     await service.stop();
+    await until(() => reconnects.length === 2);
     await live(3600);
     expect(reconnects.length).toBeLessThan(2 * (3600 / 20));
     expect(reconnects).not.toContain(ReconnectState.SUCCESS);
     await service.start();
-    await live(40);
+    await live(40, () => client.isOpen());
     expect(reconnects.at(-1)).toBe(ReconnectState.SUCCESS);
     service.push(7, 0, 336, { title: 'a' });
     expect(await ask({ a: 1 })).toEqual({ a: 1 });
@@ -231,7 +243,7 @@ describe('a lost connection', () => {
   ])('a close with code %i is mended %s', async (code, when) => {
     service.sockets[0].close(code);
     if (when !== 'at once') {
-      await until(() => service.sockets.length === 0);
+      await until(() => !client.isOpen() && service.sockets.length === 0);
       await pause();
       expect(reconnects).toEqual([]);
       clock.turn(10_000);
@@ -278,15 +290,13 @@ describe('a replaced socket', () => {
   });
 
   test('a slow first one does not bring back a login that has ended since', async () => {
-    const held: (() => void)[] = [];
-    const slowOptions = {
-      finishRequest: (request: ClientRequest) => held.push(() => request.end()),
-    };
-    const other = makeClient((url) => new WebSocket(url, held.length ? {} : slowOptions));
+    const held = service.holdNextSocket();
+    const other = makeClient();
     const slow = other.connect();
+    const letIn = await held;
     await other.connect();
     await other.disconnect();
-    held[0]();
+    letIn();
     await expect(slow).rejects.toThrow('Connect websocket error');
     expect(other.isConnected()).toBe(false);
   });
@@ -357,7 +367,10 @@ describe('pushes', () => {
 });
 
 test('keeps a quiet connection alive every ten seconds', async () => {
-  await live(30);
-  await until(() => service.frames.length === 3);
-  expect(new Set(service.frames.map(({ prefix }) => prefix))).toEqual(new Set([KEEPALIVE]));
+  for (const count of [1, 2, 3]) {
+    clock.turn(10_000);
+    // The keepalive's reply is there before this one's.
+    await ask();
+    expect(service.frames.filter(({ prefix }) => prefix === KEEPALIVE)).toHaveLength(count);
+  }
 });

@@ -115,6 +115,11 @@ export class WebsocketClient {
     });
   }
 
+  /** Replaces a lost socket without the pause between attempts. Completes when the attempt has ended. */
+  reconnectNow(): Promise<void> {
+    return this.socketKeeper.reconnectNow();
+  }
+
   async disconnect(): Promise<void> {
     if (!this.isConnected()) throw new Error('Client is not connected');
     this._streamid = '';

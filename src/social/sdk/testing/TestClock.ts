@@ -23,6 +23,11 @@ export class TestClock implements Clock {
     return this.add({ at: this.time + ms, every: ms, run });
   }
 
+  /** Milliseconds until the next timer falls due. */
+  get nextIn(): number {
+    return Math.min(...[...this.timers].map(({ at }) => at - this.time));
+  }
+
   /** Runs what falls due on the way, each at its own time. */
   turn(ms: number): void {
     const end = this.time + ms;

@@ -20,9 +20,19 @@ export class TestService {
   port = 0;
 
   private server?: WebSocketServer;
+  private onHandshake?: (letIn: () => void) => void;
 
   async start(): Promise<void> {
-    const server = new WebSocketServer({ port: this.port, host: '127.0.0.1' });
+    const server = new WebSocketServer({
+      port: this.port,
+      host: '127.0.0.1',
+      verifyClient: (_, answer) => {
+        const { onHandshake } = this;
+        this.onHandshake = undefined;
+        if (onHandshake) onHandshake(() => answer(true));
+        else answer(true);
+      },
+    });
     this.server = server;
     server.on('connection', (socket) => {
       socket.on('message', (message) => this.receive(String(message), socket));
@@ -35,6 +45,11 @@ export class TestService {
   async stop(): Promise<void> {
     this.sockets.forEach((socket) => socket.terminate());
     await new Promise((resolve) => this.server?.close(resolve));
+  }
+
+  /** Leaves the next socket's handshake unanswered. Gives, once it has come, what lets it in. */
+  holdNextSocket(): Promise<() => void> {
+    return new Promise((resolve) => (this.onHandshake = resolve));
   }
 
   get sockets(): WebSocket[] {
@@ -83,7 +98,7 @@ export class TestService {
 
 /** Waits, in real time, for what sockets bring about. */
 export async function until(isTrue: () => boolean): Promise<void> {
-  const giveUp = Date.now() + 2000;
+  const giveUp = Date.now() + 4000;
   while (!isTrue()) {
     if (Date.now() > giveUp) throw new Error(`Never came true: ${isTrue}`);
     await new Promise((resolve) => setTimeout(resolve, 1));
