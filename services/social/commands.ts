@@ -3,16 +3,12 @@ import { commentCommands } from './commands/comments';
 import { feedCommands } from './commands/feeds';
 import { mailCommands } from './commands/mails';
 import { noticeCommands } from './commands/notices';
-import {
-  accountServiceCommands,
-  chatCommands,
-  friendCommands,
-  relayedReply,
-} from './commands/others';
-import { accountCommands, peopleCommands } from './commands/people';
+import { chatCommands, friendCommands, relayedReply } from './commands/others';
+import { peopleCommands } from './commands/people';
 import { postCommands } from './commands/posts';
 import { rankCommands } from './commands/ranks';
 import { topicCommands } from './commands/topics';
+import { userCommands } from './commands/users';
 
 const HTTP_RELAY = 2;
 
@@ -29,7 +25,7 @@ const TABLES: Record<number, CommandTable> = {
     ...rankCommands,
     ...noticeCommands,
   },
-  4: { ...accountServiceCommands, ...accountCommands },
+  4: userCommands,
 };
 
 const nothing: Handler = () => ({});

@@ -156,6 +156,20 @@ describe('feeds', () => {
     expect(reposts.payload.data[0].reply_to_timeline.message_id).toBe(message_id);
     expect(await reposted()).toBe(before + 1);
   });
+
+  it('counts the repost of a repost on both, and quotes the first post', async () => {
+    const { call } = await connect(MIRA);
+    const post = async (reply_to_timeline = '', reply_to_direct_timeline = reply_to_timeline) =>
+      (await call(7, newPost('转发', { reply_to_timeline, reply_to_direct_timeline }))).payload.data
+        .message_id as string;
+    const root = await post();
+    const repost = await post(root);
+    const again = await post(root, repost);
+    expect((await call(177, { message_id: repost })).payload.data).toMatchObject([
+      { message_id: again, reply_to_timeline: { message_id: root, reply_count: 2 } },
+    ]);
+    expect((await call(41, { message_id: repost })).payload.reply_count).toBe(1);
+  });
 });
 
 describe('comments', () => {

@@ -57,6 +57,7 @@ export function timelineItem(world: World, post: Post, viewer = ''): TimelineIte
 export function addPost(world: World, input: NewPost): Post {
   const { aid } = input;
   const root = rootOf(world, input.replyTo);
+  const isViaRepost = root && root.message_id !== input.replyTo;
   // Every post gets the same fields in the same order, which keeps going through all of them fast.
   const post: Post = {
     message_id: input.messageId ?? newId(world, 'm'),
@@ -72,6 +73,7 @@ export function addPost(world: World, input: NewPost): Post {
     tags: input.tags,
     ts: input.ts ?? Date.now(),
     replyTo: root?.message_id,
+    replyVia: isViaRepost ? input.replyTo : undefined,
     like_count: 0,
     comment_count: 0,
     reply_count: 0,
@@ -83,12 +85,16 @@ export function addPost(world: World, input: NewPost): Post {
   };
   world.posts.set(post.message_id, post);
   for (const topic of input.extra.topics ?? []) heatTopic(world, topic.name);
-  if (root) {
-    root.reply_count += 1;
-    addNotice(world, root.aid, { type: NOTIFY.repost, fromAid: aid, messageId: post.message_id });
+  for (const source of sourcesOf(world, post)) {
+    source.reply_count += 1;
+    addNotice(world, source.aid, { type: NOTIFY.repost, fromAid: aid, messageId: post.message_id });
   }
   return post;
 }
+
+/** The posts that count this one among their reposts. */
+const sourcesOf = (world: World, { replyTo, replyVia }: Post) =>
+  [replyTo, replyVia].flatMap((id) => world.posts.get(id ?? '') ?? []);
 
 function rootOf(world: World, messageId?: string): Post | undefined {
   const post = messageId ? world.posts.get(messageId) : undefined;
@@ -99,8 +105,7 @@ function rootOf(world: World, messageId?: string): Post | undefined {
 export function deletePost(world: World, aid: string, messageId: string): boolean {
   const post = world.posts.get(messageId);
   if (!post || post.aid !== aid) return false;
-  const root = post.replyTo ? world.posts.get(post.replyTo) : undefined;
-  if (root) root.reply_count -= 1;
+  for (const source of sourcesOf(world, post)) source.reply_count -= 1;
   return world.posts.delete(messageId);
 }
 
@@ -162,7 +167,7 @@ export function findPosts(world: World, filter: PostFilter): Post[] {
       (!filter.column || post.columns.includes(filter.column)) &&
       (!filter.topic || post.extra.topics?.some((t) => t.name === filter.topic)) &&
       (!filter.authors || filter.authors.includes(post.aid)) &&
-      (!filter.replyTo || post.replyTo === filter.replyTo) &&
+      (!filter.replyTo || post.replyTo === filter.replyTo || post.replyVia === filter.replyTo) &&
       (!filter.savedBy || post.savedBy.has(filter.savedBy)) &&
       (!filter.before || post.ts < filter.before) &&
       (text === undefined || searchText(post).includes(text)),

@@ -40,6 +40,8 @@ export interface Post extends Omit<TimelineItem, ViewerFields> {
   extra: TimelineExtra;
   /** The root post that this one reposts. */
   replyTo?: string;
+  /** The repost of that root which was reposted in its turn. */
+  replyVia?: string;
   hot: number;
   likedBy: Set<string>;
   savedBy: Set<string>;

@@ -1,7 +1,6 @@
-import { socialUser } from '../../world/players';
 import type { Call, CommandTable } from '../call';
 
-// Chat channels, friends and the account service: the app doesn't use them, the client library
+// Chat channels, friends and the relay: the app doesn't use them, the client library
 // offers them. They answer as a service does on which nothing has happened yet.
 
 const channel = (call: Call) => {
@@ -25,12 +24,6 @@ export const friendCommands: CommandTable = {
   101: () => ({ users: [], custom_extra: [] }),
   105: nobody,
 };
-
-const users = (call: Call) => ({
-  users: call.list<string>('aids').map((aid) => socialUser(call.world, aid, call.aid)),
-});
-
-export const accountServiceCommands: CommandTable = { 13: users, 15: users };
 
 /** An HTTP request that the service passes on: here it reaches nobody. */
 export const relayedReply = () => ({

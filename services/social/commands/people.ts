@@ -58,10 +58,3 @@ export const peopleCommands: CommandTable = {
     return { ...userPage(call, found), total: found.length };
   },
 };
-
-/** Main command 4: what the account service knows of a player. */
-export const accountCommands: CommandTable = {
-  7: (call) => ({
-    client_info: { config_server: socialUser(call.world, asked(call)).config_server },
-  }),
-};

@@ -32,7 +32,7 @@ export const postCommands: CommandTable = {
       media_url: call.list<TimelineMedia>('media_url'),
       extra: parsed(call.text('extra')),
       location: call.text('location'),
-      replyTo: call.text('reply_to_timeline') || undefined,
+      replyTo: call.text('reply_to_direct_timeline') || call.text('reply_to_timeline') || undefined,
     });
     return { data: { message_id: post.message_id } };
   },
