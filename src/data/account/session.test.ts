@@ -5,7 +5,7 @@ import { showToast } from '@/core/toast';
 import * as commands from '@/data/account/commands';
 import { connectSocial } from '@/data/social/connection';
 import { accountBridge } from '@/platform/accountBridge';
-import { setSystemNotifiers } from '@/store/slices/notify';
+import { setSystemNotifiers, setUnReadNotifyCountInfo } from '@/store/slices/notify';
 import { updateNewsInfo } from '@/store/slices/newsCreate';
 import { setInitialized } from '@/store/slices/runtime';
 import { setUserInfo } from '@/store/slices/user';
@@ -138,6 +138,14 @@ describe('login', () => {
     expect(await AsyncStorage.getItem('loginToken')).toBe('token 5');
   });
 
+  test('one that can not be stored ends in a guest too', async () => {
+    jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('disk full'));
+    await loginWithTicket('5');
+    expect(showToast).toHaveBeenCalledWith('登录失败');
+    expect(connections()).toEqual(['guest']);
+    expect(current().user.userInfo).toBeNull();
+  });
+
   test.each([
     ['browser', new TypeError('Failed to fetch')],
     ['phone', new Error('fetch failed: The Internet connection appears to be offline.')],
@@ -181,6 +189,16 @@ describe('login', () => {
     expect(connections()).toEqual(['social 5']);
     await replaceRefusedLogin();
     expect(connections()).toEqual(['social 5', 'guest']);
+  });
+
+  test('a refused social token that cannot be renewed leaves the guest nothing of the account', async () => {
+    await loginWithTicket('5');
+    store.dispatch(setUnReadNotifyCountInfo({ like: 3 }));
+    queryClient.setQueryData(['own posts'], []);
+    server.authUserLogin.mockResolvedValueOnce({ code: 500, message: 'no' });
+    await Promise.all([replaceRefusedLogin(), loginWithTicket('5')]);
+    expect(current().notify.unReadNotifyCountInfo.like).toBe(0);
+    expect(queryClient.getQueryData(['own posts'])).toBeUndefined();
   });
 
   test('a role list that fails leaves its reason', async () => {

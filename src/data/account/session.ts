@@ -6,7 +6,7 @@ import { queryClient } from '@/core/queries';
 import type { LoginReply } from '@/core/records/account';
 import { report } from '@/core/report';
 import { isTest } from '@/core/settings';
-import { getStorageStringItem, removeStorageItem, setStorageItem } from '@/core/storage';
+import { getStorageStringItem, removeStorageItem, writeStorage } from '@/core/storage';
 import { STORAGE_KEY_APP_UID, STORAGE_KEY_TOKEN } from '@/core/storageKeys';
 import { showToast } from '@/core/toast';
 import { createTurns } from '@/core/turns';
@@ -45,6 +45,7 @@ let isLoginInDoubt = false;
 /** What belongs to one account alone and must not be seen by the next. */
 function forgetAccountData(): void {
   store.dispatch(setSystemNotifiers([]));
+  store.dispatch(resetUnReadNotifyCountInfo());
   // They carry the likes and follows of the one they were fetched for; each login fetches them again.
   store.dispatch(updateTopNewsList([]));
   queryClient.clear();
@@ -92,8 +93,9 @@ async function storeLogin(login: LoginReply): Promise<void> {
   // What one player has begun to write is not for the next one's eyes.
   if (latestUserId && latestUserId !== userId) store.dispatch(dropAccountDrafts());
   latestUserId = userId;
-  await setStorageItem(STORAGE_KEY_TOKEN, login.token);
-  await setStorageItem(STORAGE_KEY_APP_UID, userId);
+  // Requests read their login from the storage: one that isn't there has failed.
+  await writeStorage(STORAGE_KEY_TOKEN, login.token);
+  await writeStorage(STORAGE_KEY_APP_UID, userId);
   store.dispatch(updateToken(login.token));
   store.dispatch(updateIpInfo(login.ipinfo));
   // A refusal from here on is one of the new token.
@@ -127,8 +129,8 @@ async function failLogin(error: unknown): Promise<void> {
   if (isUnreachable(error)) return waitForServer();
   showToast('登录失败');
   accountBridge.logout();
-  if (getUserInfo(store.getState())) {
-    // The screens still show the account of before.
+  if (getUserInfo(store.getState()) || store.getState().runtime.token) {
+    // The screens still show the account of before, also when a guest's connection stands in for it.
     store.dispatch(setInitialized(false));
     forgetAccountData();
   }
@@ -181,7 +183,6 @@ export function logout(): Promise<void> {
     void doGuestLogin();
     store.dispatch(setScoreRoleIndex(0));
     store.dispatch(setBdRoleIndex(0));
-    store.dispatch(resetUnReadNotifyCountInfo());
   });
 }
 
@@ -194,7 +195,7 @@ export async function refreshAllToken(): Promise<void> {
     if (!token || token === sent) return;
     await inTurn(async () => {
       if ((await getStorageStringItem(STORAGE_KEY_TOKEN)) !== sent) return;
-      await setStorageItem(STORAGE_KEY_TOKEN, token);
+      await writeStorage(STORAGE_KEY_TOKEN, token);
       store.dispatch(updateToken(token));
     });
   } catch (error) {
