@@ -1,6 +1,7 @@
 import { getRandomBytes } from 'expo-crypto';
+import { log } from '@/core/log';
 import { settleLoginToken } from '@/core/loginTokenStore';
-import { getStorageStringItem, setStorageItem } from '@/core/storage';
+import { readStorage, writeStorage } from '@/core/storage';
 import { STORAGE_KEY_CLIENTSN } from '@/core/storageKeys';
 
 const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789_-';
@@ -14,9 +15,14 @@ export function ensureClientSerial() {
 }
 
 async function makeClientSerial() {
-  // A token that a former install left behind is recognised by the missing serial.
-  await settleLoginToken().catch(() => {});
-  if (await getStorageStringItem(STORAGE_KEY_CLIENTSN)) return;
-  const serial = Array.from(getRandomBytes(21), (byte) => LETTERS[byte % LETTERS.length]).join('');
-  await setStorageItem(STORAGE_KEY_CLIENTSN, serial);
+  try {
+    // A token that a former install left behind is recognised by the missing serial.
+    await settleLoginToken().catch(log.error);
+    if (await readStorage(STORAGE_KEY_CLIENTSN)) return;
+    const letters = Array.from(getRandomBytes(21), (byte) => LETTERS[byte % LETTERS.length]);
+    await writeStorage(STORAGE_KEY_CLIENTSN, letters.join(''));
+  } catch (error) {
+    // A serial that can't be read just now is not replaced.
+    log.error('client serial', error);
+  }
 }

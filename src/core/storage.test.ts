@@ -113,4 +113,15 @@ describe('the login token', () => {
     expect(await storage.getStorageStringItem(token)).toBe('mine');
     expect(await plain.getItem('clientsn')).toBe('serial');
   });
+
+  test('and the serial outlast a start at which the storage can not be read', async () => {
+    const { serial, vault, plain } = await start();
+    await plain.setItem('clientsn', 'serial');
+    await vault.setItem(token, 'mine');
+    const failure = new Error('locked');
+    jest.mocked(plain.getItem).mockRejectedValueOnce(failure).mockRejectedValueOnce(failure);
+    await serial.ensureClientSerial();
+    expect(await vault.getItem(token)).toBe('mine');
+    expect(await plain.getItem('clientsn')).toBe('serial');
+  });
 });

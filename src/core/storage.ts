@@ -15,6 +15,11 @@ export async function readStorage(key: string) {
   return (await storeOf(key)).getItem(key);
 }
 
+/** For a value that must not get lost unnoticed: a failure of the storage reaches the caller. */
+export async function writeStorage(key: string, text: string) {
+  await (await storeOf(key)).setItem(key, text);
+}
+
 /** The stored text; nothing for an absent key and for one that can't be read. */
 export async function getStorageStringItem(key: string): Promise<string | undefined> {
   try {
@@ -36,8 +41,7 @@ export async function getStorageItem<Value = any>(
 /** Stores an object as JSON and anything else as its text. A failed write is silent. */
 export async function setStorageItem(key: string, value: unknown) {
   try {
-    const text = typeof value === 'object' ? JSON.stringify(value) : String(value);
-    await (await storeOf(key)).setItem(key, text);
+    await writeStorage(key, typeof value === 'object' ? JSON.stringify(value) : String(value));
   } catch {
     // The next read sees the old value.
   }
