@@ -8,7 +8,8 @@ export type PictureFailure = 'VERIFYING' | 'REFUSED' | 'ERROR';
 const FAILURE_OF_STATUS: Record<number, PictureFailure> = { 2: 'VERIFYING', 3: 'REFUSED' };
 
 export async function getPictureFailure(uri?: string): Promise<PictureFailure> {
-  if (!uri?.includes(FILE_SERVICE_DOMAIN)) return 'ERROR';
+  // A file picked in a browser names the page's host after its "blob:", maybe the service's own.
+  if (!uri?.startsWith('http') || !uri.includes(FILE_SERVICE_DOMAIN)) return 'ERROR';
   try {
     const reply = await baseGet<{ review_status?: number } | null>({
       url: `${uri.split('?')[0]}/review_status`,

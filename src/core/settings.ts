@@ -16,9 +16,10 @@ function readGiven(): GivenSettings {
 
 const given = readGiven();
 
+/** An empty setting counts as an absent one. */
 function text(name: string, fallback = ''): string {
   const value = given[name];
-  return typeof value === 'string' ? value : fallback;
+  return (typeof value === 'string' && value) || fallback;
 }
 
 const SERVER_ORIGIN = text('SERVER_ORIGIN', 'http://localhost:7000');
@@ -35,11 +36,11 @@ export enum APP_ENV_ENUM {
   PROD = 'prod',
 }
 
-export const APP_ENV = text('APP_ENV') || 'unknown';
+export const APP_ENV = text('APP_ENV', 'unknown');
 export const isTest = APP_ENV === APP_ENV_ENUM.TEST || APP_ENV === APP_ENV_ENUM.DEV;
 
 /** A browser build can be told which phone it stands for: "ios" or "android". */
-export const BROWSER_OS = text('BROWSER_OS', 'ios') === 'android' ? 'android' : 'ios';
+export const BROWSER_OS = text('BROWSER_OS') === 'android' ? 'android' : 'ios';
 
 // The app server.
 export const API_BASE_URL = text('API_BASE_URL');
@@ -53,7 +54,7 @@ export const BASE_URL_QEB = onServer('BASE_URL_QEB', APP_SERVER_PATH);
 // Logs and reports.
 export const PROJECT_ID = 'a25eqkzq';
 export const LOG_URL = onServer('LOG_URL', '/logs');
-export const LOG_USER = text('LOG_USER') || PROJECT_ID;
+export const LOG_USER = text('LOG_USER', PROJECT_ID);
 export const LOG_TOKEN = text('LOG_TOKEN');
 export const RQPUSH_PRODUCT_ID = text('RQPUSH_PRODUCT_ID');
 
@@ -130,7 +131,7 @@ export const HOT_UPDATE_KEYS = {
 export const GAME_LAUNCH_URL = 'plov://game.mobile/r58';
 export const IOS_GAME_LAUNCH_URL = text('IOS_GAME_LAUNCH_URL', GAME_LAUNCH_URL);
 
-/** The login page of the browser's account bridge. */
+/** The login page of a build without the account SDK. */
 export const ACCOUNT_PAGE_URL = onServer('ACCOUNT_PAGE_URL', '/account');
 
 export function getFeedbackUrl(): string {
