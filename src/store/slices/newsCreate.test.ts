@@ -5,7 +5,7 @@ import reducer, {
   resetNewsInfo,
   resumeDraft,
   setGallery,
-  setUploadStatus,
+  updateUpload,
   startDraft,
   updateNewsInfo,
   updateReplyedTimeLine,
@@ -26,7 +26,7 @@ test('an upload that ends late lands in its own draft, and nowhere once that is 
   const { draftId } = picked;
   const late = [
     pushNewsInfoMedias(media, draftId),
-    setUploadStatus({ name: 'a.png', status: 'done' }, draftId),
+    updateUpload({ name: 'a.png', status: 'done' }, draftId),
   ];
   const reposting = [repostOf('m'), ...late].reduce(reducer, picked);
   expect(reposting.newsInfo.medias).toEqual([]);

@@ -1,145 +1,33 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import { CATEGORY, MEDIA_TYPE } from '@/core/enums/content';
 import type {
   ActInfo,
   InviteDetail,
   NewServerTeamDetail,
   TimelineItem,
   TimelineMedia,
-  TopicInfo,
 } from '@/core/records/social';
+import {
+  beginDraft,
+  emptyDraft,
+  emptyInvite,
+  findDraft,
+  findEntry,
+  findWaiting,
+  setAside,
+  takeUp,
+  type GalleryEntry,
+  type NewsCreateState,
+  type NewsInfo,
+} from '@/store/drafts';
 
-/** The choices of a post that looks for team mates. */
-export const playTimeOptions = ['上午', '下午', '晚间', '深夜'];
-export const playModes = ['PVP', 'PVE'];
-
-export interface NewsInfo {
-  category: string;
-  message_id: string;
-  content: string;
-  topics: TopicInfo[];
-  medias: TimelineMedia[];
-  columns: string[];
-  newsType: MEDIA_TYPE;
-  /** A repost also leaves its text as a comment. */
-  isSyncToComment: boolean;
-  replyedTimeline: TimelineItem | null;
-}
-
-/** A picked file, or one that a link brought; its upload may run, have failed or be done. */
-export interface GalleryEntry extends TimelineMedia {
-  status: 'loading' | 'done' | 'error';
-  isOverSize: boolean;
-}
-
-interface Draft {
-  /** What ends late, an upload or a posting, finds its draft by this number wherever that is by then. */
-  draftId: number;
-  /** What the composer was opened with: the id of the post to repost, or the text of other parameters. */
-  openedWith: string;
-  newsInfo: NewsInfo;
-  /** Everything that was picked; `medias` holds what has been uploaded. */
-  gallery: GalleryEntry[];
-  isPosting: boolean;
-  /** Open in the composer, or last seen by a guest: it belongs to whoever logs in next. */
-  isAtHand: boolean;
-  actInfo: ActInfo;
-  inviteDetail: InviteDetail;
-  newServerTeamDetail: NewServerTeamDetail;
-}
-
-interface NewsCreateState extends Draft {
-  /** Drafts that the player left for another one. */
-  waitingDrafts: Draft[];
-  lastDraftId: number;
-  /** Which of the user's roles invites. */
-  currentRoleIndex: number;
-}
-
-const emptyInvite = (): InviteDetail => ({
-  roleName: '',
-  playTime: playTimeOptions.slice(0, 1),
-  playMode: playModes.slice(0, 1),
-  inviteCode: '',
-  serverName: '',
-});
-
-const emptyDraft = (draftId: number, openedWith = ''): Draft => ({
-  draftId,
-  openedWith,
-  newsInfo: {
-    category: CATEGORY.NEWS,
-    message_id: '',
-    content: '',
-    topics: [],
-    medias: [],
-    columns: [],
-    newsType: MEDIA_TYPE.WORD,
-    isSyncToComment: false,
-    replyedTimeline: null,
-  },
-  gallery: [],
-  isPosting: false,
-  isAtHand: false,
-  actInfo: { actId: '' },
-  inviteDetail: emptyInvite(),
-  newServerTeamDetail: { teamId: '', shareName: '', invite: '' },
-});
-
-const draftOf = (draft: Draft): Draft => ({
-  draftId: draft.draftId,
-  openedWith: draft.openedWith,
-  newsInfo: draft.newsInfo,
-  gallery: draft.gallery,
-  isPosting: draft.isPosting,
-  isAtHand: draft.isAtHand,
-  actInfo: draft.actInfo,
-  inviteDetail: draft.inviteDetail,
-  newServerTeamDetail: draft.newServerTeamDetail,
-});
-
-const isEmpty = ({ newsInfo, gallery, actInfo }: Draft) =>
-  !newsInfo.content &&
-  !newsInfo.topics.length &&
-  !newsInfo.medias.length &&
-  !gallery.length &&
-  !actInfo.actType;
-
-const findDraft = (state: NewsCreateState, draftId = state.draftId): Draft | undefined =>
-  draftId === state.draftId
-    ? state
-    : state.waitingDrafts.find((draft) => draft.draftId === draftId);
-
-function setAside(state: NewsCreateState) {
-  if (!isEmpty(state)) state.waitingDrafts.push(draftOf(state));
-}
-
-function beginDraft(state: NewsCreateState, openedWith?: string) {
-  state.lastDraftId += 1;
-  Object.assign(state, emptyDraft(state.lastDraftId, openedWith));
-}
-
-/** Where the draft waits that a composer opened in this way goes on with. */
-function findWaiting(state: NewsCreateState, openedWith: string) {
-  const { waitingDrafts, newsInfo } = state;
-  if (openedWith) return waitingDrafts.findIndex((draft) => draft.openedWith === openedWith);
-  const isFree = isEmpty(state);
-  if (!isFree && !newsInfo.replyedTimeline) return -1;
-  const post = waitingDrafts.findLastIndex((draft) => !draft.newsInfo.replyedTimeline);
-  return post < 0 && isFree ? waitingDrafts.length - 1 : post;
-}
-
-function takeUp(state: NewsCreateState, place: number) {
-  if (place < 0) return;
-  const [resumed] = state.waitingDrafts.splice(place, 1);
-  setAside(state);
-  Object.assign(state, resumed);
-}
+export { playModes, playTimeOptions, type GalleryEntry, type NewsInfo } from '@/store/drafts';
 
 /** For a change that may come after its draft has left the composer. */
 const forDraft = <Payload>(payload: Payload, draftId?: number) => ({ payload, meta: { draftId } });
 type DraftAction<Payload> = PayloadAction<Payload, string, { draftId?: number }>;
+
+type UploadChange = Pick<GalleryEntry, 'name'> & Partial<GalleryEntry>;
 
 const newsCreateSlice = createSlice({
   name: 'newsCreate',
@@ -162,17 +50,12 @@ const newsCreateSlice = createSlice({
     setGallery(state, { payload }: PayloadAction<GalleryEntry[]>) {
       state.gallery = payload;
     },
-    setUploadStatus: {
-      reducer(
-        state,
-        { payload, meta }: DraftAction<{ name: string; status: GalleryEntry['status'] }>,
-      ) {
-        const entry = findDraft(state, meta.draftId)?.gallery.find(
-          ({ name }) => name === payload.name,
-        );
-        if (entry) entry.status = payload.status;
+    updateUpload: {
+      reducer(state, { payload, meta }: DraftAction<UploadChange>) {
+        const entry = findEntry(state, meta.draftId, payload.name);
+        if (entry) Object.assign(entry, payload);
       },
-      prepare: forDraft<{ name: string; status: GalleryEntry['status'] }>,
+      prepare: forDraft<UploadChange>,
     },
     setPosting: {
       reducer(state, { payload, meta }: DraftAction<boolean>) {
@@ -239,8 +122,7 @@ const newsCreateSlice = createSlice({
     getOpenedWith: (state) => state.openedWith,
     getCreateNewsInfo: (state) => state.newsInfo,
     getGallery: (state) => state.gallery,
-    findUpload: (state, draftId: number, name: string) =>
-      findDraft(state, draftId)?.gallery.find((entry) => entry.name === name),
+    findUpload: findEntry,
     getIsPosting: (state) => state.isPosting,
     getActInfo: (state) => state.actInfo,
     getInviteDetail: (state) => state.inviteDetail,
@@ -253,7 +135,7 @@ export const {
   updateNewsInfo,
   pushNewsInfoMedias,
   setGallery,
-  setUploadStatus,
+  updateUpload,
   setPosting,
   startDraft,
   updateReplyedTimeLine,

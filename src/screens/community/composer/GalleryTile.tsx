@@ -27,7 +27,7 @@ interface UploadToolProps extends Pick<EntryProps, 'entry' | 'onRetry' | 'onRepl
 
 /** Lies over a picked file: how its upload stands, and the way out when it can't go on. */
 export function UploadTool({
-  entry: { status, isOverSize },
+  entry: { status, isOverSize, sentPercent },
   retryText,
   replaceText,
   onRetry,
@@ -50,8 +50,17 @@ export function UploadTool({
           {button.text}
         </DButton>
       ) : (
-        <View accessibilityRole="progressbar" accessibilityLabel="上传中">
+        <View
+          accessibilityRole="progressbar"
+          accessibilityLabel="上传中"
+          aria-valuenow={sentPercent}
+        >
           <BusyRing size={ws(32)} tone="light" />
+        </View>
+      )}
+      {sentPercent !== undefined && (
+        <View style={styles.track}>
+          <View style={[styles.sent, { width: `${sentPercent}%` }]} />
         </View>
       )}
     </View>
@@ -81,6 +90,16 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(17, 13, 7, 0.5)',
     pointerEvents: 'box-none',
   },
+  track: {
+    position: 'absolute',
+    left: ws(10),
+    right: ws(10),
+    bottom: ws(4),
+    height: ws(2),
+    backgroundColor: '#55452F',
+    pointerEvents: 'none',
+  },
+  sent: { height: '100%', backgroundColor: '#F4B66E' },
   button: { height: ws(28), maxWidth: '94%' },
   label: { fontSize: ws(12) },
 });

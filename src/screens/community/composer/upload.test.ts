@@ -58,6 +58,14 @@ test('two files of one name stay two, and each removes only itself', async () =>
   expect(draft()).toMatchObject({ medias: [], newsType: MEDIA_TYPE.WORD });
 });
 
+test('an upload tells how far it is, until it has ended', async () => {
+  pick('a.png', 'b.png');
+  jest.mocked(newFile).mock.calls[1][0].onProgress?.(0.404);
+  expect(gallery().map(({ sentPercent }) => sentPercent)).toEqual([undefined, 40]);
+  await endings[1]();
+  expect(gallery()[1]).toMatchObject({ status: 'error', sentPercent: undefined });
+});
+
 test('a removed file ends its upload, and never comes back', async () => {
   pick('a.png');
   removeEntry('a.png');

@@ -12,8 +12,8 @@ import {
   getGallery,
   pushNewsInfoMedias,
   setGallery,
-  setUploadStatus,
   updateNewsInfo,
+  updateUpload,
   type GalleryEntry,
 } from '@/store/slices/newsCreate';
 import { store } from '@/store/store';
@@ -29,12 +29,15 @@ export async function uploadEntry({ name, extra }: GalleryEntry, ticket?: Upload
     if (!find()) transfer.abort();
   });
   const settle = (status: GalleryEntry['status']) =>
-    store.dispatch(setUploadStatus({ name, status }, draftId));
+    store.dispatch(updateUpload({ name, status, sentPercent: undefined }, draftId));
+  const showProgress = (share: number) =>
+    store.dispatch(updateUpload({ name, sentPercent: Math.round(share * 100) }, draftId));
   try {
     const reply = await newFile({
       media: fileOf({ extra })!,
       filePickerInfo: ticket,
       signal: transfer.signal,
+      onProgress: showProgress,
     });
     // Removed meanwhile, though a file of its name may be back; or done by an earlier press of "重试".
     if (transfer.signal.aborted || find()?.status === 'done') return;
