@@ -21,6 +21,8 @@ const postWith = ({ page }: Phone, text: string) =>
   page.getByTestId('post').filter({ hasText: text });
 
 async function operate(phone: Phone, text: string, entry: string) {
+  // The sheet before this one may still be on its way out.
+  await expect(phone.page.getByText('屏蔽', { exact: true })).toHaveCount(0);
   await postWith(phone, text).getByRole('button', { name: '更多' }).tap();
   await phone.page.getByText(entry, { exact: true }).tap();
 }
@@ -44,6 +46,28 @@ test('a failed feed can be asked for again, and a pull brings what is new', asyn
   const fingers = await fingersOn(page);
   await fingers.slide([[180, 300]], [[180, 640]]);
   await expect(postWith(phone, text)).toBeVisible();
+});
+
+test('a pull and a next page that fail say so, and leave the posts', async ({
+  phone,
+  services: { world },
+}) => {
+  const { page } = phone;
+  await phone.start('/news');
+  await expect(postWith(phone, '置顶')).toBeVisible();
+  world.control.add({ target: '3/219', code: 500 });
+  await (await fingersOn(page)).slide([[180, 300]], [[180, 640]]);
+  await expect(page.getByText('刷新失败，请重试')).toBeVisible();
+
+  const retry = page.getByText('加载失败，点击重试');
+  await page.mouse.move(180, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(retry).toBeInViewport({ ratio: 0.9, timeout: 300 });
+  }).toPass();
+  world.control.clearFaults();
+  await retry.tap();
+  await expect(postWith(phone, '带小石头去了它出生的山洞')).toBeVisible();
 });
 
 test('a hidden post stays away, and the tab leads back to the first post', async ({ phone }) => {
@@ -117,7 +141,7 @@ test('a post that cannot be drawn leaves the others standing', async ({
   phone,
   services: { world },
 }) => {
-  write(world, '怪', { actInfo: { inviteDetail: { serverName: { id: 1 } } } });
+  write(world, '怪', JSON.parse('{"actInfo":{"inviteDetail":{"serverName":{"id":1}}}}'));
   await phone.start('/news');
   await expect(phone.page.getByText('错误的数据')).toBeVisible();
   await expect(postWith(phone, '画了三个晚上')).toBeVisible();

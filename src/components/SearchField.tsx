@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode } from 'react';
+import { useRef, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { CloseWithCircleIcon, SearchIcon } from '@/components/icons/marks';
@@ -27,10 +27,16 @@ export function SearchField({
   style,
   ...inputProps
 }: SearchFieldProps) {
+  const input = useRef<TextInput>(null);
+  const clear = () => {
+    onChangeText('');
+    input.current?.focus();
+  };
   return (
     <View style={[styles.box, style]}>
       {icon ?? <SearchIcon size={ws(21.33)} color={ICON_COLOR} />}
       <TextInput
+        ref={input}
         autoFocus
         enablesReturnKeyAutomatically
         placeholder="请输入搜索关键词"
@@ -43,7 +49,7 @@ export function SearchField({
         style={[styles.input, inputStyle]}
       />
       {value !== '' && (
-        <Touchable aria-label="清空" hitSlop={12} onPress={() => onChangeText('')}>
+        <Touchable aria-label="清空" hitSlop={12} onPress={clear}>
           <CloseWithCircleIcon size={ws(20)} color={ICON_COLOR} />
         </Touchable>
       )}

@@ -20,7 +20,13 @@ export function TopicTag({ content, size, onPress, onClose }: TopicTagProps) {
   const small = size === 's';
   const height = small ? ws(18.33) : ws(24);
   return (
-    <Touchable accessibilityRole="none" onPress={onPress} style={[styles.chip, { height }]}>
+    <Touchable
+      accessibilityRole="none"
+      // A chip that leads nowhere leaves the press to the card around it.
+      disabled={!onPress}
+      onPress={onPress}
+      style={[styles.chip, { height }]}
+    >
       <ChipFrame height={height} />
       <Text style={[small ? styles.smallLabel : styles.label, { lineHeight: height }]}>
         {content}

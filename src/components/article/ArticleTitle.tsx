@@ -4,7 +4,7 @@ import { HighLightText } from '@/components/HighLightText';
 import { safeJSONParse } from '@/core/json';
 import type { TimelineExtra, TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
-import { formatContentInfo } from '@/data/builds/content';
+import { useDeconstructContentInfo } from '@/data/builds/content';
 
 interface ArticleTitleProps {
   item: TimelineItem;
@@ -13,7 +13,7 @@ interface ArticleTitleProps {
 
 export function ArticleTitle({ item: { extra, isSetTopByAdmin }, keyword }: ArticleTitleProps) {
   const parsed = extra ? safeJSONParse<TimelineExtra | null>(extra) : null;
-  const { title = '' } = formatContentInfo(parsed?.contentInfo);
+  const { title } = useDeconstructContentInfo(parsed?.contentInfo);
   return (
     <HighLightText
       // The badge covers the first letters.

@@ -108,13 +108,13 @@ function Card({
 }
 
 const styles = StyleSheet.create({
-  framed: { padding: ws(11) },
+  framed: { padding: ws(11), marginBottom: ws(10) },
   plain: { paddingBottom: ws(10) },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: ws(6), marginBottom: ws(6) },
   titleBox: { width: 'auto', flexShrink: 1 },
   title: { fontSize: ws(15), lineHeight: ws(20) },
   topTitle: { color: styleConfig.text.color.$light },
-  tags: { flexDirection: 'row', flexWrap: 'wrap', columnGap: ws(6) },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', columnGap: ws(6), marginBottom: ws(3) },
   picture: { height: ws(121.67), padding: ws(8), marginBottom: ws(8) },
   ground: { backgroundColor: styleConfig.background.$dark },
   fill: { width: '100%', height: '100%' },

@@ -6,6 +6,7 @@ import { Divider } from '@/components/Divider';
 import { List, type ListHandle } from '@/components/List';
 import { FeedFooter, type Feed } from '@/components/post/FeedFooter';
 import { NewsItem, type NewsItemProps } from '@/components/post/NewsItem';
+import { showToast } from '@/core/toast';
 
 export interface FeedListHandle {
   /** Back to the first post, for a list that is scrolled beyond it. */
@@ -21,7 +22,8 @@ interface FeedListProps extends Pick<NewsItemProps, 'from'> {
   /** Takes the place of the posts when there are none. */
   emptyText?: string;
   footerStyle?: StyleProp<ViewStyle>;
-  onRefresh: () => void;
+  /** Told of a pull, to refresh what the header shows. */
+  onRefresh?: () => void;
   scrollY?: SharedValue<number>;
 }
 
@@ -49,6 +51,13 @@ export function FeedList({
   const isGliding = useRef(false);
   const setGliding = (gliding: boolean) => () => {
     isGliding.current = gliding;
+  };
+
+  const refresh = async () => {
+    if (feed.isRefetching) return;
+    onRefresh?.();
+    const { isRefetchError } = await feed.refresh();
+    if (isRefetchError) showToast('刷新失败，请重试');
   };
 
   useImperativeHandle(ref, () => ({
@@ -101,7 +110,7 @@ export function FeedList({
         if (feed.hasNextPage && !feed.isFetching) void feed.fetchNextPage();
       }}
       refreshing={feed.isRefetching && !feed.isFetchingNextPage}
-      onRefresh={onRefresh}
+      onRefresh={() => void refresh()}
       scrollY={scrollY}
       onScroll={({ nativeEvent }) => {
         offset.current = nativeEvent.contentOffset.y;
@@ -109,6 +118,8 @@ export function FeedList({
       // A touch on the gliding list stops it and presses nothing.
       onMomentumScrollBegin={setGliding(true)}
       onMomentumScrollEnd={setGliding(false)}
+      // A glide that a finger catches may never tell of its end.
+      onScrollEndDrag={setGliding(false)}
       onMoveShouldSetResponderCapture={() => isGliding.current}
     />
   );

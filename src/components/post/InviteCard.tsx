@@ -91,7 +91,7 @@ export function InviteCard({ cardInfo = {}, style }: InviteCardProps) {
 }
 
 const styles = StyleSheet.create({
-  tags: { flexDirection: 'row', gap: ws(4) },
+  tags: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: ws(4) },
   tag: {
     paddingHorizontal: ws(5),
     borderWidth: ws(0.33),

@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
   head: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
+    gap: ws(8),
     paddingBottom: ws(8),
     marginBottom: ws(10),
     borderBottomWidth: ws(0.33),

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { DFastImage } from '@/components/DFastImage';
 import { frameLine } from '@/components/post/frameLine';
@@ -19,27 +19,25 @@ export function SinglePicture({ media, onPress }: SinglePictureProps) {
   const isLong = isLongPicture(media, window);
   const whole = isLong ? box : fitPicture(media, box);
   return (
-    <Pressable
-      accessibilityRole="imagebutton"
-      accessibilityLabel="查看图片"
-      onPress={onPress}
-      style={[styles.box, box, whole === box && styles.ground]}
-    >
-      {!!media.url && (
-        <DFastImage
-          source={{ uri: media.url }}
-          resizeMode="contain"
-          // The line follows the picture, not the room around it.
-          style={[styles.picture, whole, frameLine]}
-        />
-      )}
-      {isLong && <LongPictureMark />}
-    </Pressable>
+    <View style={[styles.box, box]}>
+      {/* A press on the room beside the picture opens the post. */}
+      <Pressable
+        accessibilityRole="imagebutton"
+        accessibilityLabel="查看图片"
+        onPress={onPress}
+        style={[styles.ground, whole]}
+      >
+        {!!media.url && (
+          <DFastImage source={{ uri: media.url }} resizeMode="contain" style={styles.picture} />
+        )}
+        {isLong && <LongPictureMark />}
+      </Pressable>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   box: { maxWidth: '100%', justifyContent: 'center' },
-  ground: { backgroundColor: styleConfig.background.$dark },
-  picture: { maxWidth: '100%' },
+  ground: { maxWidth: '100%', backgroundColor: styleConfig.background.$dark },
+  picture: { width: '100%', height: '100%', ...frameLine },
 });

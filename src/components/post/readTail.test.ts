@@ -16,6 +16,7 @@ describe('a long text', () => {
     ['keeps a short sixth line', true, ['六'], ['六', false]],
     ['stands whole in five drawn lines', false, [], null],
     ['may go on after six drawn lines', false, ['六 '], ['六...', true]],
+    ['leaves the next paragraph out', false, ['六\n七'], ['六...', true]],
   ])('%s (Android: %s)', (_case, isAndroid, rest, tail) => {
     const text = cut(isAndroid, ...rest);
     expect(text && [text.tail, text.isLonger]).toEqual(tail);

@@ -21,13 +21,13 @@ function readAllLines(lines: string[], wanted: number): CutText {
   return { start, tail: `${sliceStrCharacter(last, TAIL_LENGTH)}...`, isLonger };
 }
 
-/** iOS knows the drawn lines alone: a full last one may have a rest. */
+/** iOS knows the drawn lines alone; the last may hold the rest of the text, further paragraphs too. */
 const readDrawnLines = (lines: string[], wanted: number): CutText => ({
   start: lines
     .slice(0, wanted - 1)
     .join('')
     .trimEnd(),
-  tail: `${lines[wanted - 1].trimEnd()}...`,
+  tail: `${lines[wanted - 1].split('\n')[0].trimEnd()}...`,
   isLonger: true,
 });
 

@@ -15,7 +15,9 @@ const textOf = (entries: ContentInfo[], kind: string) =>
   entries.find(({ type }) => type === kind)?.text;
 
 /** Reads the title, the text and the topics of a build or an article; its first topic is the career. */
-export function formatContentInfo(contentInfo: ContentInfo[] = []) {
+export function formatContentInfo(given?: ContentInfo[] | null) {
+  // Its author's client wrote it.
+  const contentInfo = Array.isArray(given) ? given : [];
   return {
     title: textOf(contentInfo, IContentInfoType.TITLE),
     content: textOf(contentInfo, IContentInfoType.TEXT),

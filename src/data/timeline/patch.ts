@@ -11,9 +11,11 @@ import type { CachedPage } from '@/data/timeline/pages';
 type TimelineList = InfiniteData<CachedPage>;
 
 const patchList = (key: QueryKey, change: (list: TimelineList) => TimelineList) =>
-  queryClient.setQueryData(key, (list: TimelineList | undefined) =>
-    list?.pages?.length ? change(list) : list,
-  );
+  queryClient.setQueryData(key, (list: TimelineList | undefined) => {
+    const changed = list?.pages?.length ? change(list) : list;
+    // Writing the same list again would count as a load that went well, and wipe out a failure.
+    return changed === list ? undefined : changed;
+  });
 
 const placeOf = ({ pages }: TimelineList, { message_id, page, pageIndex }: TimelineItem) =>
   findPlace(
@@ -148,9 +150,10 @@ export function pinInTimeline(key: QueryKey, pinned: TimelineItem[], shieldIds: 
   const wanted = pinned.filter(({ message_id }) => !shieldIds.includes(message_id));
   patchList(key, (list) => {
     const { data } = list.pages[0];
-    const isDone = wanted.every(
-      ({ message_id }, index) => data[wanted.length - 1 - index]?.message_id === message_id,
-    );
+    const isDone = wanted.every(({ message_id }, index) => {
+      const post = data[wanted.length - 1 - index];
+      return post?.message_id === message_id && post.isSetTopByAdmin;
+    });
     if (isDone) return list;
     return withPage(list, 0, formatTimelinePage(pinPosts(data, wanted), key, 0));
   });

@@ -32,11 +32,6 @@ export function NewsHome() {
     }, []),
   );
 
-  const refresh = () => {
-    if (feed.isRefetching) return;
-    void feed.refresh();
-    EventBus.emit(BUS_COMMUNITY_REFRESH);
-  };
   const changeSort = (sort: number) => {
     list.current?.scrollToFirst(false);
     setSort(sort);
@@ -63,7 +58,7 @@ export function NewsHome() {
         sectionHeader={
           <SectionTab leftTitle="Tarnel广场" style={seasonColor} onTabPress={changeSort} />
         }
-        onRefresh={refresh}
+        onRefresh={() => EventBus.emit(BUS_COMMUNITY_REFRESH)}
       />
       <AddNewsBtn />
       {!isReady && (
@@ -82,5 +77,5 @@ const styles = StyleSheet.create({
   header: { overflow: 'hidden', zIndex: 1, marginBottom: -1 },
   // What stands on that picture must be readable, however bright it is.
   shade: { backgroundColor: 'rgba(22, 20, 16, 0.5)' },
-  cover: { justifyContent: 'center', backgroundColor: styleConfig.background.$defaultColor },
+  cover: { zIndex: 2, paddingTop: '50%', backgroundColor: styleConfig.background.$defaultColor },
 });

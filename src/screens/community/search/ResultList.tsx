@@ -5,9 +5,9 @@ import { Divider } from '@/components/Divider';
 import { Empty } from '@/components/Empty';
 import { PageErrorIcon } from '@/components/icons/placeholders';
 import { List } from '@/components/List';
+import { Loading } from '@/components/Loading';
 import { FeedFooter } from '@/components/post/FeedFooter';
 import { RetryButton } from '@/components/post/RetryButton';
-import { Status } from '@/components/Status';
 import { Tabs } from '@/components/TabView/Tabs';
 import type { SearchResults } from '@/data/search/queries';
 
@@ -66,7 +66,7 @@ interface NoResultsProps {
 
 function NoResults({ results, loadingText }: NoResultsProps) {
   const { isPending, isFetching, isError, refetch } = results;
-  if (isPending || isFetching) return <Status type="loading" description={loadingText} />;
+  if (isPending || isFetching) return <Empty Icon={Loading} description={loadingText} />;
   if (isError) {
     return (
       <Empty Icon={PageErrorIcon} description="加载失败">

@@ -47,7 +47,6 @@ export function Topic() {
             }
             emptyText="暂无话题动态"
             footerStyle={{ height: ws(80) + bottom, paddingBottom: bottom }}
-            onRefresh={() => void feed.refresh()}
           />
         ) : (
           <Status type="loading" description="加载中..." />
