@@ -6,14 +6,20 @@ import { DEFAULT_PAGESIZE } from '@/data/social/socialApi';
 import { isLastCursor } from '@/data/timeline/pages';
 
 /** The topics that players talk about most. */
-export function useHots(enabled = true) {
+function useHotTopics(key: string, enabled = true) {
   const { data, ...query } = useQuery({
-    queryKey: ['HotTopicList'],
+    queryKey: [key],
     queryFn: () => getHotTopic({ category: CATEGORY.NEWS }),
     enabled,
   });
   return { ...query, topicList: data?.topic_infos ?? [] };
 }
+
+/** For their ranking. */
+export const useHots = () => useHotTopics('HotTopicList');
+
+/** For a post that is being written. */
+export const useHotChoices = (enabled: boolean) => useHotTopics('GetHotTopic', enabled);
 
 /** The topics whose names hold the text, page by page. */
 export const useTopicSearch = (text: string) =>

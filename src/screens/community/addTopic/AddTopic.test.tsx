@@ -15,11 +15,12 @@ const mockNavigation = { canGoBack: () => true, goBack: jest.fn(), isFocused: je
 jest.mock('@/core/toast', () => ({ showToast: jest.fn() }));
 jest.mock('@/data/social/commands');
 jest.mock('@/components/List', () => ({
-  List: ({ data, renderItem, keyExtractor }: any) => {
+  List: ({ data, renderItem, keyExtractor, ListFooterComponent }: any) => {
     const { Fragment, createElement } = require('react');
-    return data.map((item: any, index: number) =>
+    const rows = data.map((item: any, index: number) =>
       createElement(Fragment, { key: keyExtractor(item) }, renderItem({ item, index })),
     );
+    return createElement(Fragment, null, rows, ListFooterComponent);
   },
 }));
 jest.mock('@react-navigation/native', () => ({
@@ -67,6 +68,18 @@ test('the typed name leads the list unless a topic has it', async () => {
   expect(screen.getByText('烬月')).toBeTruthy();
   await settle(500);
   expect(screen.getByText('冷知识')).toBeTruthy();
+});
+
+test('a search that waits or has failed does not pass for the end of the list', async () => {
+  jest.mocked(topicSearch).mockRejectedValueOnce(new Error('lost'));
+  type('烬');
+  expect(screen.queryByText('没有更多数据了')).toBeNull();
+  await settle(500);
+  expect(screen.getByText('新话题')).toBeTruthy();
+  expect(screen.queryByText('没有更多数据了')).toBeNull();
+  type('烬月');
+  await settle(500);
+  expect(screen.getByText('没有更多数据了')).toBeTruthy();
 });
 
 test('two quick presses add a topic once', async () => {

@@ -4,7 +4,6 @@ import { TopicIcon } from '@/components/icons/marks';
 import { List } from '@/components/List';
 import { FeedFooter } from '@/components/post/FeedFooter';
 import { SearchHeader } from '@/components/search/SearchHeader';
-import { Status } from '@/components/Status';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
@@ -21,8 +20,7 @@ const COLOR = '#715E48';
 export function AddTopic() {
   const { navigationGoBack } = useNavigationGoBack();
   const { choose, chosen } = useChooseTopic();
-  const { text, setText, topics, isHot, hot, search } = useTopicList();
-  const shown = isHot ? hot : search;
+  const { text, setText, topics, feed, isRefreshing, loadMore } = useTopicList();
 
   return (
     <View style={styles.screen}>
@@ -56,29 +54,10 @@ export function AddTopic() {
         )}
         extraData={chosen}
         keyboardShouldPersistTaps="handled"
-        onEndReached={() => {
-          if (!isHot && search.hasNextPage && !search.isFetching) void search.fetchNextPage();
-        }}
-        refreshing={shown.isRefetching && !search.isFetchingNextPage}
-        onRefresh={() => void shown.refetch()}
-        ListEmptyComponent={
-          hot.isLoading ? (
-            <Status type="loading" />
-          ) : (
-            <Status type={hot.isError ? 'error' : 'empty'} description="暂无热门话题" />
-          )
-        }
-        ListFooterComponent={
-          topics.length ? (
-            <FeedFooter
-              feed={{
-                ...search,
-                posts: topics,
-                hasNextPage: search.hasNextPage || search.isFetching,
-              }}
-            />
-          ) : undefined
-        }
+        onEndReached={loadMore}
+        refreshing={isRefreshing}
+        onRefresh={() => void feed.refetch()}
+        ListFooterComponent={<FeedFooter feed={feed} emptyText="暂无热门话题" />}
       />
     </View>
   );

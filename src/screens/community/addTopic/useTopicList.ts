@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import type { TopicInfo } from '@/core/records/social';
-import { useHots, useTopicSearch } from '@/data/topics/queries';
+import { useHotChoices, useTopicSearch } from '@/data/topics/queries';
 
 const QUIET_MS = 500;
 /** Heat of a topic that nobody has used yet. */
@@ -26,21 +26,35 @@ export function useTopicList() {
     return () => clearTimeout(timer);
   }, [text]);
 
-  const hot = useHots(searched === '');
+  const hot = useHotChoices(searched === '');
   const search = useTopicSearch(searched);
-  // A field just emptied keeps its list until the hot topics take over.
-  const searchedTopics = withNewTopic(text || lastText, search.data?.pages);
-
   const isHot = text === '' && searched === '';
+  // A field just emptied keeps its list until the hot topics take over.
+  const topics = isHot ? hot.topicList : withNewTopic(text || lastText, search.data?.pages);
+  const { isPending, isFetching, isError, isRefetching, refetch } = isHot ? hot : search;
+  // Only an answer for the text as it stands tells that nothing more will come.
+  const isWhole = isHot || (text === searched && search.isSuccess && !search.hasNextPage);
+
   return {
     text,
     setText(changed: string) {
       setText(changed);
       if (changed) setLastText(changed);
     },
-    topics: isHot ? hot.topicList : searchedTopics,
-    isHot,
-    hot,
-    search,
+    topics,
+    /** How the list stands, for its footer. */
+    feed: {
+      ...search,
+      posts: topics,
+      isPending,
+      isFetching,
+      isError,
+      refetch,
+      hasNextPage: !isWhole,
+    },
+    isRefreshing: isRefetching,
+    loadMore() {
+      if (search.hasNextPage && !search.isFetching) void search.fetchNextPage();
+    },
   };
 }
