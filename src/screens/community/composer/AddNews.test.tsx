@@ -86,6 +86,12 @@ test('a text that gets too long stays as it was', () => {
   expect(text()).toHaveLength(1500);
 });
 
+test('a text that came too long with a link can be cut down', () => {
+  open({ content: 'a'.repeat(1600) });
+  fireEvent.changeText(box(), 'a'.repeat(1599));
+  expect(text()).toHaveLength(1599);
+});
+
 test('two quick presses publish once, and the next post waits ten seconds', async () => {
   open();
   fireEvent.changeText(box(), '只发一次的话');
@@ -164,6 +170,12 @@ describe('on the way back', () => {
     back();
     expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
     expect(text()).toBe('');
+  });
+
+  test('pictures are asked about, however short the text', () => {
+    open({ imgs: 'https://files.test/a' });
+    back();
+    expect(screen.getByText('是否保留此次编辑')).toBeTruthy();
   });
 
   test.each([

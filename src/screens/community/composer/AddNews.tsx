@@ -41,7 +41,9 @@ export function AddNews() {
   useOpening(params, gameSpecialInit);
 
   const changeText = (text: string) => {
-    if (text.length > MAX_LENGTH) return showToast(`最长支持${MAX_LENGTH}个字符`);
+    // A link may have brought more than the limit; that can be cut down.
+    if (text.length > Math.max(MAX_LENGTH, content.length))
+      return showToast(`最长支持${MAX_LENGTH}个字符`);
     dispatch(updateNewsInfo({ content: text }));
     gameSpecialInit({ content: text });
   };

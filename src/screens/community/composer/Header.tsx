@@ -8,8 +8,8 @@ import { HeaderBar } from '@/components/HeaderBar';
 import { NewContentPrivacyModal } from '@/components/NewContentPrivacyModal';
 import { ws } from '@/core/scale';
 import { useNavigationGoBack } from '@/hooks/useNavigationGoBack';
-import { useAppDispatch } from '@/store/hooks';
-import { getDraftId, resetNewsInfo } from '@/store/slices/newsCreate';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getDraftId, getGallery, resetNewsInfo } from '@/store/slices/newsCreate';
 import { store } from '@/store/store';
 
 import { useIsTooShort, usePublish } from './usePublish';
@@ -33,6 +33,7 @@ export function Header() {
   const { navigationGoBack } = useNavigationGoBack();
   const [isLeaving, setIsLeaving] = useState(false);
   const isTooShort = useIsTooShort();
+  const hasFiles = useAppSelector(getGallery).length > 0;
   const { publish, isPosting, consent } = usePublish();
 
   const leave = (keepsDraft: boolean) => {
@@ -44,7 +45,7 @@ export function Header() {
 
   const back = () => {
     Keyboard.dismiss();
-    if (isTooShort) leave(false);
+    if (isTooShort && !hasFiles) leave(false);
     else setIsLeaving(true);
   };
   const onBackKey = useEffectEvent(() => {

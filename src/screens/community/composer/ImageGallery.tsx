@@ -12,14 +12,20 @@ import { ws } from '@/core/scale';
 import { showToast } from '@/core/toast';
 import { getFilepickerToken } from '@/core/uploadTicket';
 import { IMAGE_LIMIT } from '@/data/timeline/postLimits';
+import { useGuest } from '@/hooks/useGuest';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { SceneType } from '@/platform/permissions';
 import { useAppSelector } from '@/store/hooks';
-import { getCreateNewsInfo, getGallery, type GalleryEntry } from '@/store/slices/newsCreate';
+import {
+  getCreateNewsInfo,
+  getDraftId,
+  getGallery,
+  type GalleryEntry,
+} from '@/store/slices/newsCreate';
 
 import { addressOf } from './galleryEntry';
 import { GalleryTile, tileSize } from './GalleryTile';
-import { addFiles, removeEntry, uploadEntry } from './upload';
+import { addFiles, ONE_KIND_ONLY, removeEntry, resumeUploads, uploadEntry } from './upload';
 import { VideoTile } from './VideoTile';
 
 export interface GalleryHandle {
@@ -29,6 +35,8 @@ export interface GalleryHandle {
 /** The pictures or the video of the post; what is picked is uploaded at once. */
 export function ImageGallery({ ref }: { ref?: Ref<GalleryHandle> }) {
   const navigation = useRootNavigation();
+  const { isGuest, loginPressIntercept } = useGuest();
+  const draftId = useAppSelector(getDraftId);
   const gallery = useAppSelector(getGallery);
   const { newsType, medias } = useAppSelector(getCreateNewsInfo);
   const [isPicking, setIsPicking] = useState(false);
@@ -38,7 +46,7 @@ export function ImageGallery({ ref }: { ref?: Ref<GalleryHandle> }) {
 
   const openPicker = () => {
     Keyboard.dismiss();
-    if (isVideo) return showToast('视频和图片不能同时发布，请先删除视频');
+    if (isVideo) return showToast(`${ONE_KIND_ONLY}，请先删除视频`);
     if (room <= 0) return showToast(`最多只能选取${IMAGE_LIMIT}张照片`);
     setIsPicking(true);
   };
@@ -59,6 +67,10 @@ export function ImageGallery({ ref }: { ref?: Ref<GalleryHandle> }) {
     return () => EventBus.removeListener(BUS_EVENT_PIC_DELETE, remove);
   }, []);
 
+  useEffect(() => {
+    if (!isGuest) resumeUploads();
+  }, [isGuest]);
+
   const show = (type: 'image' | 'video', pics: object[], defaultIndex: number) => {
     Keyboard.dismiss();
     const params = { type, canShare: false, canDelete: true, pics, defaultIndex };
@@ -67,7 +79,7 @@ export function ImageGallery({ ref }: { ref?: Ref<GalleryHandle> }) {
 
   const toolsOf = (entry: GalleryEntry) => ({
     // The ticket may be what failed: a new one is fetched.
-    onRetry: () => void uploadEntry(entry),
+    onRetry: () => loginPressIntercept(() => void uploadEntry(entry)),
     onReplace: () => {
       removeEntry(entry.name);
       setIsPicking(true);
@@ -108,8 +120,10 @@ export function ImageGallery({ ref }: { ref?: Ref<GalleryHandle> }) {
         sceneType={SceneType.CREATE_NEWS}
         limit={room}
         isSupportVideo={gallery.length === 0}
-        onPhoto={(files) => addFiles(files, MEDIA_TYPE.PICTURE, ticket.current)}
-        onVideo={(files) => addFiles(files, MEDIA_TYPE.VIDEO, ticket.current)}
+        onPhoto={(files) =>
+          addFiles(files, MEDIA_TYPE.PICTURE, { draftId, ticket: ticket.current })
+        }
+        onVideo={(files) => addFiles(files, MEDIA_TYPE.VIDEO, { draftId, ticket: ticket.current })}
       />
     </View>
   );

@@ -81,7 +81,7 @@ export function InviteEntry() {
             <Text style={styles.question}>
               切换普通模式发帖后，当前已填写的邀请信息将被清空，是否切换？
             </Text>
-            <Divider type="gradient" style={styles.line} />
+            <Divider type="solid" height={ws(0.33)} backgroundColor="#927C55" style={styles.line} />
           </>
         }
         onClose={() => setIsAsking(false)}

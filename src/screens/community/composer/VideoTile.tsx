@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { PlayIcon } from '@/components/icons/media';
 import { Text } from '@/components/Text';
+import { flex1 } from '@/components/theme/atoms';
 import { Touchable } from '@/components/Touchable';
 import { secondFormat } from '@/core/format/time';
 import { ws } from '@/core/scale';
@@ -14,13 +15,16 @@ import { UploadTool, type EntryProps } from './GalleryTile';
 export function VideoTile({ entry, onPress, ...tools }: EntryProps) {
   const { width } = useWindowDimensions();
   const duration = fileOf(entry)?.duration;
-  const isUploaded = entry.status === 'done';
   return (
     <View style={[styles.box, { height: ((width - 2 * 15) * 9) / 16 }]}>
-      <Touchable accessibilityLabel="播放视频" onPress={onPress} style={styles.press}>
+      <Touchable accessibilityLabel="播放视频" onPress={onPress} style={flex1}>
         <VideoView uri={addressOf(entry)} paused muted resizeMode="cover" style={styles.video} />
-        {/* Positioned, as the video is, and so above it. The middle may be taken by how the upload stands. */}
-        <View>{isUploaded && <PlayIcon size={ws(36)} color="#c6af8c" />}</View>
+        {/* Until then the middle shows how the upload stands. */}
+        {entry.status === 'done' && (
+          <View style={[StyleSheet.absoluteFill, styles.shade]}>
+            <PlayIcon size={ws(36)} color="#c6af8c" />
+          </View>
+        )}
         {!!duration && <Text style={styles.length}>{secondFormat(Math.round(duration))}</Text>}
       </Touchable>
       <UploadTool
@@ -35,7 +39,11 @@ export function VideoTile({ entry, onPress, ...tools }: EntryProps) {
 
 const styles = StyleSheet.create({
   box: { width: '100%', borderRadius: ws(10), overflow: 'hidden', backgroundColor: '#29231D' },
-  press: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  shade: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(17, 13, 7, 0.35)',
+  },
   video: { position: 'absolute', width: '100%', height: '100%', pointerEvents: 'none' },
   length: { position: 'absolute', left: ws(10), bottom: ws(8), color: '#fff' },
 });

@@ -1,11 +1,16 @@
 import { MEDIA_TYPE } from '@/core/enums/content';
 import { showToast } from '@/core/toast';
 import { FILE_PICKER_SIZE_LIMIT, newFile, type UploadReply } from '@/core/upload';
-import { getCreateNewsInfo, getGallery, resetNewsInfo } from '@/store/slices/newsCreate';
+import {
+  getCreateNewsInfo,
+  getDraftId,
+  getGallery,
+  resetNewsInfo,
+} from '@/store/slices/newsCreate';
 import { store } from '@/store/store';
 
 import { uploadProblem } from './galleryEntry';
-import { addFiles, removeEntry, uploadEntry } from './upload';
+import { addFiles, removeEntry, resumeUploads, uploadEntry } from './upload';
 
 jest.mock('@/core/toast', () => ({ showToast: jest.fn() }));
 jest.mock('@/core/upload', () => ({
@@ -21,11 +26,12 @@ const file = (fileName: string, fileSize = 1) => ({
   fileName,
   fileSize,
 });
+const target = () => ({ draftId: getDraftId(store.getState()) });
 const pick = (...names: string[]) =>
   addFiles(
     names.map((name) => file(name)),
     MEDIA_TYPE.PICTURE,
-    null,
+    target(),
   );
 
 /** Ends the uploads in the order of the test's choice. */
@@ -96,8 +102,27 @@ test('a failed upload can be tried again, and two tries count once', async () =>
   expect(draft().medias).toHaveLength(1);
 });
 
+test('a new visit sends again what failed, and nothing else', async () => {
+  pick('a.png', 'b.png', 'c.png');
+  await endings[0](reply('a'));
+  await endings[1]();
+  resumeUploads();
+  expect(gallery().map(({ status }) => status)).toEqual(['done', 'loading', 'loading']);
+  expect(newFile).toHaveBeenCalledTimes(4);
+});
+
+test('what the album brings late joins neither another draft nor another kind of file', () => {
+  const left = target();
+  store.dispatch(resetNewsInfo());
+  addFiles([file('late.png')], MEDIA_TYPE.PICTURE, left);
+  pick('a.png');
+  addFiles([file('late.mp4')], MEDIA_TYPE.VIDEO, target());
+  expect(gallery()).toMatchObject([{ name: 'a.png' }]);
+  expect(draft().newsType).toBe(MEDIA_TYPE.PICTURE);
+});
+
 test('files over the limit wait for the player, and surplus ones are dropped', () => {
-  addFiles([file('big.png', FILE_PICKER_SIZE_LIMIT + 1)], MEDIA_TYPE.PICTURE, null);
+  addFiles([file('big.png', FILE_PICKER_SIZE_LIMIT + 1)], MEDIA_TYPE.PICTURE, target());
   expect(newFile).not.toHaveBeenCalled();
   expect(uploadProblem(gallery())).toContain('20M');
   pick(...'123456789');

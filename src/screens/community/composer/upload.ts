@@ -54,20 +54,38 @@ export async function uploadEntry({ name, extra }: GalleryEntry, ticket?: Upload
   }
 }
 
-/** Puts picked files into the draft and uploads them. */
+/** Tries again what failed on an earlier visit, or for want of a login. */
+export function resumeUploads() {
+  const failed = getGallery(store.getState()).filter(({ status }) => status === 'error');
+  for (const entry of failed) {
+    store.dispatch(updateUpload({ name: entry.name, status: 'loading' }));
+    void uploadEntry(entry);
+  }
+}
+
+export const ONE_KIND_ONLY = '视频和图片不能同时发布';
+
+/**
+ * Puts picked files into the draft that they were picked for, and uploads them. The album may take its time over large
+ * ones, while the player goes on.
+ */
 export function addFiles(
   files: MediaFile[],
   type: MEDIA_TYPE.PICTURE | MEDIA_TYPE.VIDEO,
-  ticket: UploadTicket | null,
+  { draftId, ticket }: { draftId: number; ticket?: UploadTicket | null },
 ) {
-  if (!files.length) return;
-  const gallery = getGallery(store.getState());
+  const state = store.getState();
+  if (!files.length || draftId !== getDraftId(state)) return;
+  const gallery = getGallery(state);
   const isVideo = type === MEDIA_TYPE.VIDEO;
+  if (gallery.length && (isVideo || getCreateNewsInfo(state).newsType === MEDIA_TYPE.VIDEO)) {
+    return showToast(ONE_KIND_ONLY);
+  }
   const room = isVideo ? 1 : IMAGE_LIMIT - gallery.length;
   if (files.length > room) showToast(`最多只能选取${IMAGE_LIMIT}张照片`);
   const entries = toEntries(files.slice(0, room), gallery, isVideo);
   store.dispatch(updateNewsInfo({ newsType: type }));
-  store.dispatch(setGallery(isVideo ? entries : [...gallery, ...entries]));
+  store.dispatch(setGallery([...gallery, ...entries]));
   for (const entry of entries) if (!entry.isOverSize) void uploadEntry(entry, ticket);
 }
 

@@ -28,6 +28,8 @@ export function RepostNews() {
 
 const TEXT = '转发动态';
 
+const Rule = () => <Divider type="solid" height={ws(0.33)} backgroundColor="#927C55" />;
+
 function Repost({ post }: { post: TimelineItem }) {
   const dispatch = useAppDispatch();
   const navigation = useRootNavigation();
@@ -72,7 +74,7 @@ function Repost({ post }: { post: TimelineItem }) {
               {TEXT}
             </Text>
             <View style={styles.now}>
-              {loading && <BusyRing size={ws(18)} tone="light" />}
+              {loading && <BusyRing size={ws(18)} />}
               <DButton
                 disabled={loading}
                 hitSlop={10}
@@ -84,7 +86,7 @@ function Repost({ post }: { post: TimelineItem }) {
               </DButton>
             </View>
           </View>
-          <Divider type="gradient" />
+          <Rule />
           <Touchable onPress={write}>
             <Text style={styles.line}>
               <Text style={styles.mark}>|</Text>
@@ -92,7 +94,7 @@ function Repost({ post }: { post: TimelineItem }) {
             </Text>
             <RepostQuote {...share} />
           </Touchable>
-          <Divider type="gradient" />
+          <Rule />
         </>
       }
     />
@@ -108,5 +110,5 @@ const styles = StyleSheet.create({
   button: { width: ws(76), height: ws(26) },
   buttonLabel: { fontSize: ws(13) },
   line: { paddingVertical: ws(12), fontSize: ws(16), color: $black },
-  mark: { fontSize: ws(16), color: styleConfig.text.color.$red },
+  mark: { fontSize: ws(16), letterSpacing: ws(4), color: styleConfig.text.color.$red },
 });
