@@ -1,5 +1,7 @@
 import { expect, test, type Phone } from './phone';
 
+declare const tavkitRecord: { notify(text: string): void };
+
 async function bind({ page }: Phone, server: string, roleId: string) {
   await page.getByText('你还没有绑定角色，点击绑定').tap();
   await page.getByText('请选择服务器', { exact: true }).tap();
@@ -12,10 +14,12 @@ async function bind({ page }: Phone, server: string, roleId: string) {
   }).toPass();
 }
 
-/** A login that the servers ban ends as one that the player ends in the settings. */
-async function endLogin({ page, services }: Phone) {
-  services.world.control.add({ target: 'avatar_my_roles', code: 603, times: 1 });
-  await page.reload();
+async function logOut(phone: Phone) {
+  const { page } = phone;
+  await (await phone.openDrawer()).getByText('设置').tap();
+  await page.getByText('退出登录').tap();
+  await page.getByText('确定', { exact: true }).tap();
+  await expect(page.getByTestId('drawer').getByText('登录', { exact: true })).toBeAttached();
 }
 
 for (const os of ['ios', 'android'] as const) {
@@ -45,14 +49,19 @@ for (const os of ['ios', 'android'] as const) {
       const post = [...services.world.posts.values()].find(({ content }) =>
         content.includes('霜喉峡谷第三层的暗门'),
       )!;
-      await phone.start(`/community/detail/${post.message_id}`);
+      const link = `/community/detail/${post.message_id}`;
+      await phone.start(link);
       const like = page.getByRole('button', { name: '点赞' }).last();
       await like.tap();
       await expect(like).toHaveText('943');
-
       await expect(like).toHaveAttribute('aria-selected', 'true');
 
-      await endLogin(phone);
+      await phone.goBack();
+      await logOut(phone);
+      await page.evaluate(
+        (path) => tavkitRecord.notify(JSON.stringify({ path })),
+        `vor://page${link}`,
+      );
       await expect(like).toHaveText('943');
       await expect(like).toHaveAttribute('aria-selected', 'false');
       await like.tap();

@@ -51,7 +51,9 @@ test('a login page closed half-way leaves a guest, a finished one brings the acc
   phone,
 }) => {
   const { page } = phone;
-  await phone.start();
+  await phone.start('/bd');
+  await page.getByText('先去社区逛逛').tap();
+  await phone.openTab('战绩');
   const drawer = await phone.openDrawer();
   await drawer.getByText('登录', { exact: true }).tap();
   const login = page.frameLocator('[data-testid="account-login"]');
@@ -59,6 +61,7 @@ test('a login page closed half-way leaves a guest, a finished one brings the acc
   await expect(drawer.getByText('我的角色')).toHaveCount(0);
   await drawer.getByText('登录', { exact: true }).tap();
   await phone.pickAccount(0);
+  await expect(tab(phone, '战绩')).toHaveAttribute('aria-selected', 'true');
   await phone.openDrawer();
   await expect(drawer.getByText('我的角色')).toBeVisible();
   await page.reload();
@@ -102,6 +105,19 @@ test('a token that ran out is replaced unseen, and the screen comes back', async
   await expect(page.getByText('余烬之巅')).toBeVisible();
   expect([before, undefined]).not.toContain(await token());
   await expect(page.getByTestId('account-login')).toHaveCount(0);
+});
+
+test('a banned player is told why, and stays on the screen as a guest', async ({
+  phone,
+  services,
+}) => {
+  const { page } = phone;
+  services.world.control.add({ target: 'avatar_my_roles', code: 603, data: { banType: 2 } });
+  await phone.startAs(0, '/setting');
+  await expect(page.getByText('账号因违规暂时处于封禁状态')).toBeVisible();
+  await expect.poll(() => page.evaluate(() => localStorage.loginToken)).toBeUndefined();
+  await expect(page.getByRole('heading', { name: '设置' })).toBeVisible();
+  await expect(page.getByText('退出登录')).toHaveCount(0);
 });
 
 test('a screen that a link has opened leads home, also one that is not built yet', async ({

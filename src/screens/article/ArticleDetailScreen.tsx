@@ -1,5 +1,5 @@
 import { ComingScreen } from '@/components/ComingScreen';
 
 export function ArticleDetailScreen() {
-  return <ComingScreen />;
+  return <ComingScreen title="资讯详情" />;
 }

@@ -1,5 +1,5 @@
 import { ComingScreen } from '@/components/ComingScreen';
 
 export function BDDetailScreen() {
-  return <ComingScreen />;
+  return <ComingScreen title="配装详情" />;
 }

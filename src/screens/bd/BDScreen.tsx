@@ -1,5 +1,6 @@
 import { ComingTab } from '@/components/ComingScreen';
+import { BDIcon } from '@/components/icons/tabs';
 
 export function BDScreen() {
-  return <ComingTab />;
+  return <ComingTab title="配装" Icon={BDIcon} />;
 }

@@ -1,5 +1,5 @@
 import { ComingScreen } from '@/components/ComingScreen';
 
 export function EncyclopediaHomeScreen() {
-  return <ComingScreen />;
+  return <ComingScreen title="装备百科" />;
 }

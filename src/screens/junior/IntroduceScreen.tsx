@@ -1,5 +1,5 @@
 import { ComingScreen } from '@/components/ComingScreen';
 
 export function IntroduceScreen() {
-  return <ComingScreen />;
+  return <ComingScreen title="青少年模式" />;
 }

@@ -1,5 +1,5 @@
 import { ComingScreen } from '@/components/ComingScreen';
 
 export function NotifyHomeScreen() {
-  return <ComingScreen />;
+  return <ComingScreen title="消息中心" />;
 }

@@ -1,5 +1,5 @@
 import { ComingScreen } from '@/components/ComingScreen';
 
 export function MyDressScreen() {
-  return <ComingScreen />;
+  return <ComingScreen title="个性装扮" />;
 }

@@ -1,5 +1,5 @@
 import { ComingScreen } from '@/components/ComingScreen';
 
 export function MyPublishScreen() {
-  return <ComingScreen />;
+  return <ComingScreen title="我的发布" />;
 }

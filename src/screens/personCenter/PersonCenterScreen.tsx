@@ -1,5 +1,5 @@
 import { ComingScreen } from '@/components/ComingScreen';
 
 export function PersonCenterScreen() {
-  return <ComingScreen />;
+  return <ComingScreen title="个人主页" />;
 }

@@ -1,5 +1,6 @@
 import { ComingTab } from '@/components/ComingScreen';
+import { AchievementIcon } from '@/components/icons/tabs';
 
 export function ScoreScreen() {
-  return <ComingTab />;
+  return <ComingTab title="战绩" Icon={AchievementIcon} />;
 }

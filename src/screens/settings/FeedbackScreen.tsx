@@ -1,5 +1,5 @@
 import { ComingScreen } from '@/components/ComingScreen';
 
 export function FeedbackScreen() {
-  return <ComingScreen />;
+  return <ComingScreen title="意见反馈" />;
 }

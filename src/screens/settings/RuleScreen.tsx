@@ -1,5 +1,5 @@
 import { ComingScreen } from '@/components/ComingScreen';
 
 export function RuleScreen() {
-  return <ComingScreen />;
+  return <ComingScreen title="规则说明" />;
 }

@@ -1,5 +1,8 @@
 import { ComingScreen } from '@/components/ComingScreen';
+import { useGuest } from '@/hooks/useGuest';
+import { LogoutButton } from './LogoutButton';
 
 export function SettingScreen() {
-  return <ComingScreen />;
+  const { isGuest } = useGuest();
+  return <ComingScreen title="设置">{!isGuest && <LogoutButton />}</ComingScreen>;
 }

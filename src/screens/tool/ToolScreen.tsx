@@ -1,5 +1,6 @@
 import { ComingTab } from '@/components/ComingScreen';
+import { BoxIcon } from '@/components/icons/tabs';
 
 export function ToolScreen() {
-  return <ComingTab />;
+  return <ComingTab title="福利" Icon={BoxIcon} />;
 }
