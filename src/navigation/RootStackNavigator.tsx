@@ -1,18 +1,14 @@
-import {
-  findFocusedRoute,
-  type NavigationState,
-  type ParamListBase,
-} from '@react-navigation/native';
+import type { ParamListBase } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
   type NativeStackNavigatorProps,
 } from '@react-navigation/native-stack';
-import { useEffect, useState, type ReactNode } from 'react';
+import { useEffect, useState } from 'react';
 
 import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { styleConfig } from '@/components/theme/styleConfig';
-import { ROUTE_NAMES, ROUTES, TAB_PATHS, type RouteRecord } from '@/core/routes';
+import { ROUTE_NAMES, ROUTES, type RouteRecord } from '@/core/routes';
 import { getStorageStringItem } from '@/core/storage';
 import { STORAGE_KEY_JUNIOR_PROTECT_PASSWORD } from '@/core/storageKeys';
 import { useCommonConfig } from '@/data/config/useCommonConfig';
@@ -21,21 +17,15 @@ import { useFooterBarHeight } from '@/hooks/useFooterBarHeight';
 import { useLogin } from '@/hooks/useLogin';
 import { openWaitingLink } from '@/navigation/linking';
 import { preloadHome } from '@/navigation/preload';
+import { RouteWatcher } from '@/navigation/RouteWatcher';
 import { ROOT_SCREENS } from '@/navigation/screens';
 import { startAt, withAppRules, type StackRouter } from '@/navigation/stackRouter';
 import { StartPicture } from '@/navigation/StartPicture';
-import { useAccessGate } from '@/navigation/useAccessGate';
 import { useReviewStage } from '@/navigation/useReviewStage';
 import { isAndroid, isIos } from '@/platform/platformName';
 import { hideStartScreen } from '@/platform/startScreen';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import {
-  getInitialized,
-  getIntentState,
-  setJuniorProtectEnabled,
-  updateIntentState,
-  type IntentState,
-} from '@/store/slices/runtime';
+import { getInitialized, getIntentState, setJuniorProtectEnabled } from '@/store/slices/runtime';
 import { store } from '@/store/store';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
@@ -76,27 +66,6 @@ export function RootStackNavigator() {
   }, [initialized]);
 
   return initialized ? <Screens /> : <StartPicture />;
-}
-
-type StackState = NavigationState<ParamListBase>;
-
-/** The route in front; of the drawer also the tab, on which the player comes back after a login. */
-function findIntent(state: StackState): IntentState {
-  const { name, params } = state.routes[state.index];
-  const tab = name === 'drawerScreen' && findFocusedRoute(state)?.name;
-  if (!tab || !(tab in TAB_PATHS)) return { name, params };
-  return { name, params: { screen: 'Main', params: { screen: tab } } };
-}
-
-/** Remembers the route in front, and asks at the gate whether the player may be there. */
-function RouteWatcher({ state, children }: { state: StackState; children: ReactNode }) {
-  const dispatch = useAppDispatch();
-  const front = state.routes[state.index];
-  useAccessGate(front);
-  useEffect(() => {
-    dispatch(updateIntentState(findIntent(state)));
-  }, [dispatch, state]);
-  return children;
 }
 
 function Screens() {
