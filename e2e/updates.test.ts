@@ -29,9 +29,8 @@ test.describe('android', () => {
     updatesOf(services.world).manifest = NEWER;
     await page.route('**/download/*', (route) => route.abort(), { times: 1 });
     await phone.start();
-    const failure = page.waitForEvent('requestfailed');
     await page.getByText('开始更新').tap();
-    await failure;
+    await expect(page.getByText('更新失败，请重试')).toBeVisible();
     const download = page.waitForResponse('**/download/*');
     await page.getByText('开始更新').tap();
     await download;

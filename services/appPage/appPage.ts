@@ -2,6 +2,7 @@ import { createReadStream } from 'node:fs';
 import { readFile, stat } from 'node:fs/promises';
 import http, { type IncomingMessage, type ServerResponse } from 'node:http';
 import path from 'node:path';
+import { unescape } from 'node:querystring';
 import { createGzip } from 'node:zlib';
 import { sendHtml } from '../http/respond';
 import { appSettings, type AppPageOptions } from './appSettings';
@@ -68,7 +69,7 @@ function fromMetro(metro: string, page: (html: string) => string): Answer {
 function fromFolder(dist: string, page: (html: string) => string): Answer {
   const root = path.resolve(dist);
   return async (request, response, url) => {
-    const file = path.join(root, decodeURIComponent(url.pathname));
+    const file = path.join(root, unescape(url.pathname));
     const found =
       file.startsWith(root + path.sep) && (await stat(file).catch(() => undefined))?.isFile();
     if (!found) {

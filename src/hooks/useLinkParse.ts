@@ -31,10 +31,12 @@ async function withActivityToken(link: string): Promise<string> {
   if (!token) return link;
   const clientsn = (await getStorageStringItem(STORAGE_KEY_CLIENTSN)) ?? '';
   const notice = setTimeout(() => showToast('正在打开…'), NOTICE_AFTER_MS);
-  const reply = await within(
-    TOKEN_WAIT_MS,
-    getLoginTokenForActivity({ appuid, token, clientsn }),
-  ).finally(() => clearTimeout(notice));
+  const reply = await within(TOKEN_WAIT_MS, getLoginTokenForActivity({ appuid, token, clientsn }))
+    .catch((error: unknown) => {
+      showToast('打开失败，请稍后再试');
+      throw error;
+    })
+    .finally(() => clearTimeout(notice));
   if (!reply.data) throw new Error(reply.message ?? 'no activity token');
   return `${link}${link.includes('?') ? '&' : '?'}token=${reply.data.token}`;
 }

@@ -7,7 +7,7 @@ import { log } from '@/core/log';
 import { APP_SCHEME, type PageViewProps } from './pageView.types';
 
 /** What loads in the page. Any other address goes to the system, if something there can open it. */
-const LOADS_IN_PAGE = /^(https?|about|blob):/i;
+const LOADS_IN_PAGE = /^(https?|about|blob|data):/i;
 
 /** The phone's web view. */
 export function PageView({

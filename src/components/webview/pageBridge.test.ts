@@ -108,4 +108,10 @@ describe('back key', () => {
     unmount();
     expect(press).toBeUndefined();
   });
+
+  test('a page that failed to load lets it go', () => {
+    Object.assign(mockPlace, { name: 'webviewScreen', isFocused: true });
+    renderHook(() => useWebviewBackHandler({ current: null }));
+    expect(press?.()).toBe(false);
+  });
 });

@@ -17,9 +17,11 @@ export function useWebviewBackHandler(view: RefObject<PageViewHandle | null>): v
   useEffect(() => {
     if (!isInFront) return;
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      // A page that failed to load has no history to walk through.
+      if (!view.current) return false;
       // A tab has no back arrow that leaves it, so its page keeps the key only while it can use it.
-      if (isInTab && !view.current?.canGoBack()) return false;
-      view.current?.goBack();
+      if (isInTab && !view.current.canGoBack()) return false;
+      view.current.goBack();
       return true;
     });
     return () => subscription.remove();

@@ -5,6 +5,7 @@ import { log } from '@/core/log';
 import { report } from '@/core/report';
 import { ws } from '@/core/scale';
 import { IOS_STORE_URL, IOS_TEST_DOWNLOAD_URL, isTest } from '@/core/settings';
+import { showToast } from '@/core/toast';
 import { hotUpdate } from '@/platform/hotUpdate';
 import { isAndroid } from '@/platform/platformName';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -36,8 +37,8 @@ export function AppUpdateModal() {
       // It may have been left for another modal during the download.
       if (getModalName(store.getState()) === 'AppUpdate') close();
     } catch (error) {
-      // The player can try again.
       log.error('app update', error);
+      showToast('更新失败，请重试');
     }
     setIsBusy(false);
   };
