@@ -4,9 +4,11 @@ import type { ReactNode } from 'react';
 
 import { queryClient } from '@/core/queries';
 import type { TimelineItem } from '@/core/records/social';
+import { updateTopNewsList } from '@/store/slices/commonConfig';
+import { store } from '@/store/store';
 
 import { formatTimelinePage } from './format';
-import { loadTimelinePage, type CachedPage } from './pages';
+import { loadTimelinePage, toFeedPage, type CachedPage } from './pages';
 import { pinInTimeline, removeOneTimeline, removePostEverywhere, updateTimeline } from './patch';
 import { useTimelinePages } from './queries';
 
@@ -98,6 +100,14 @@ test('pinned posts that arrive late take their place once, without the shielded 
   pinInTimeline(KEY, posts('xby'), ['y']);
   pinInTimeline(KEY, posts('xby'), ['y']);
   expect(shown()).toBe('bxac d');
+});
+
+test('a refresh undoes neither the like nor the removal of a pinned post', () => {
+  const [p, q] = posts('pq').map((item) => ({ ...item, isSetTopByAdmin: true as const }));
+  store.dispatch(updateTopNewsList([p, q]));
+  updateTimeline({ modifyItem: { ...p, cacheKey: KEY, liked: true, like_count: 8 } });
+  removePostEverywhere(q);
+  expect(toFeedPage([], true).items).toEqual([{ ...p, liked: true, like_count: 8 }]);
 });
 
 test('a like given while the next page loads is kept', async () => {

@@ -7,6 +7,7 @@ import { queryClient } from '@/core/queries';
 import type { TimelineItem } from '@/core/records/social';
 import { formatTimelinePage, pinPosts } from '@/data/timeline/format';
 import type { CachedPage } from '@/data/timeline/pages';
+import { changePinned } from '@/data/timeline/pinned';
 
 type TimelineList = InfiniteData<CachedPage>;
 
@@ -77,6 +78,7 @@ export function changePostEverywhere(
   change: (post: TimelineItem) => Partial<TimelineItem>,
   ownKey?: QueryKey,
 ): void {
+  changePinned(messageId, (post) => ({ ...post, ...change(post), isSetTopByAdmin: true }));
   patchOthers(messageId, ownKey, (list, [page, index]) => {
     const { data } = list.pages[page];
     const post = { ...data[index], ...change(data[index]), freshTime: Date.now() };
@@ -142,6 +144,7 @@ export const useUpdateTimelineList = () => ({ updateTimeline, removeOneTimeline 
 
 /** Takes a post that was deleted or shielded out of every list. */
 export function removePostEverywhere(post: TimelineItem): void {
+  changePinned(post.message_id, () => undefined);
   patchOthers(post.message_id, undefined, withoutPost);
 }
 

@@ -91,10 +91,11 @@ function useFeed(queryKey: QueryKey, loadFeed: LoadFeed, enabled: boolean, categ
 
   // The pinned posts come on their own, now and then after the feed.
   const pinned = useAppSelector(getTopNewsList);
+  const pinnedIds = pinned.map(({ message_id }) => message_id).join();
   const pin = useEffectEvent(async () => {
     if (pinned.length) pinInTimeline(queryKey, pinned, await readIdList(SHIELD_TIMELINE_LIST_KEY));
   });
-  useEffect(() => void pin(), [pinned, feed.isSuccess]);
+  useEffect(() => void pin(), [pinnedIds, feed.isSuccess]);
 
   return feed;
 }
