@@ -11,7 +11,7 @@ type PagedQuery = Omit<ComponentProps<typeof FeedFooter>['feed'], 'posts'> & {
 /** The footer of a list that loads page by page, and what its end asks for. */
 export function usePaging(query: PagedQuery, rows: readonly unknown[]) {
   const { isError, isFetching, isFetchingNextPage, isRefetchError, hasNextPage } = query;
-  // Behind rows that could not be renewed, the next page may be that of another order.
+  // Rows that could not be renewed may stand in another order than the chosen one.
   const loadMore = isRefetchError ? query.refresh : query.fetchNextPage;
   const feed = {
     ...query,

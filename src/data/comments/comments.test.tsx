@@ -13,6 +13,9 @@ import { commentsPatchers } from './patch';
 import { flattenComments, useCommentsList, type CommentSort } from './queries';
 import { useLikeComment } from './useLikeComment';
 
+const mockNavigation = { addListener: jest.fn() };
+
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }));
 jest.mock('@/core/toast');
 jest.mock('@/data/social/commands');
 
@@ -35,10 +38,10 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
 );
 
-const renderList = () =>
+const renderList = (order: CommentSort = 'ts') =>
   renderHook(
     ({ sort_by }: { sort_by: CommentSort }) => useCommentsList({ message_id: 'm', sort_by }),
-    { wrapper, initialProps: { sort_by: 'ts' } },
+    { wrapper, initialProps: { sort_by: order } },
   );
 
 async function openList() {
@@ -108,6 +111,26 @@ test('an order chosen before the first page has come is the one shown', async ()
   rerender({ sort_by: 'hot' });
   await waitFor(() => expect(result.current.isSuccess).toBe(true));
   expect(getComments).toHaveBeenLastCalledWith(expect.objectContaining({ sort_by: 'hot' }));
+});
+
+test('two screens over one item never mix their orders, and each gets its own back', async () => {
+  const orders = () => jest.mocked(getComments).mock.calls.map(([{ sort_by }]) => sort_by);
+  serve('abcdefghijklm');
+  const covered = await openList();
+  const [[, comeToFront]] = mockNavigation.addListener.mock.calls;
+
+  serve('mlkjihgfedcba');
+  const second = renderList('hot');
+  await waitFor(() => expect(covered.shown()).toBe('mlkjihgfed'));
+  await covered.more();
+  expect(orders()).toEqual(['ts', 'hot', 'hot']);
+
+  second.unmount();
+  serve('abcdefghijklm');
+  act(comeToFront);
+  await waitFor(() => expect(covered.shown()).toBe('abcdefghij'));
+  act(comeToFront);
+  expect(orders()).toEqual(['ts', 'hot', 'hot', 'ts']);
 });
 
 test('a removed comment that a notification brought leaves no copy behind', async () => {

@@ -23,7 +23,8 @@ function changePage(
 ): void {
   queryClient.setQueryData(key, (list: CommentList | undefined) => {
     const changed = list?.pages?.length ? change(list) : undefined;
-    if (!list || !changed) return list;
+    // Writing the same list again would wipe out a failure.
+    if (!list || !changed) return undefined;
     const [place, comments] = changed;
     const pages = [...list.pages];
     pages[place] = succeed(pages[place], { ...pages[place], comments });

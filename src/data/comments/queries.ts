@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
@@ -19,6 +20,7 @@ export type CommentSort = 'hot' | 'ts';
 export interface CommentsPage {
   comments: CommentRecord[];
   pageIndex: number;
+  sort_by: CommentSort;
   /** Cursor of the page after this one; absent at the end. */
   next?: number;
 }
@@ -41,8 +43,23 @@ export const flattenComments = (pages: CommentsPage[] = []) =>
     ({ comment_id }) => comment_id,
   );
 
-async function loadPage(list: CommentsList, start: number, pageIndex: number) {
-  const { message_id, commont_id: comment_id = '', sort_by } = list;
+interface PageParam {
+  start: number;
+  pageIndex: number;
+  /** A further page keeps the order of the one before it, whichever screen asks for it. */
+  sort_by?: CommentSort;
+}
+
+const FIRST_PAGE: PageParam = { start: 0, pageIndex: 0 };
+
+const pageAfter = ({ next, pageIndex, sort_by }: CommentsPage): PageParam | undefined =>
+  next === undefined ? undefined : { start: next, pageIndex: pageIndex + 1, sort_by };
+
+async function loadPage(
+  list: CommentsList,
+  { start, pageIndex, sort_by = list.sort_by }: PageParam,
+): Promise<CommentsPage> {
+  const { message_id, commont_id: comment_id = '' } = list;
   for (let cursor = start; ;) {
     const limit = DEFAULT_PAGESIZE;
     const reply = needReply(await getComments({ cursor, message_id, limit, comment_id, sort_by }));
@@ -56,7 +73,7 @@ async function loadPage(list: CommentsList, start: number, pageIndex: number) {
       cursor = next;
       continue;
     }
-    return { comments, pageIndex, next: isLast ? undefined : next } satisfies CommentsPage;
+    return { comments, pageIndex, sort_by, next: isLast ? undefined : next };
   }
 }
 
@@ -64,10 +81,9 @@ export function useCommentsList(list: CommentsList) {
   const queryKey = commentsKey(list.message_id, list.commont_id);
   const query = useInfiniteQuery({
     queryKey,
-    queryFn: ({ pageParam }) => loadPage(list, pageParam.start, pageParam.pageIndex),
-    initialPageParam: { start: 0, pageIndex: 0 },
-    getNextPageParam: (last: CommentsPage) =>
-      last.next === undefined ? undefined : { start: last.next, pageIndex: last.pageIndex + 1 },
+    queryFn: ({ pageParam }) => loadPage(list, pageParam),
+    initialPageParam: FIRST_PAGE,
+    getNextPageParam: pageAfter,
     enabled: !!list.message_id,
     structuralSharing: keepPatches,
     refetchOnMount: false,
@@ -91,6 +107,13 @@ export function useCommentsList(list: CommentsList) {
     if (isError && !isOpening) showToast('加载失败，请重试');
   });
   useEffect(() => void askAnew(), [list.message_id, list.commont_id, list.sort_by]);
+
+  // A second screen over the same item may have left the list in its own order.
+  const navigation = useNavigation();
+  const restoreOrder = useEffectEvent(() => {
+    if (query.data && query.data.pages[0].sort_by !== list.sort_by) void askAnew();
+  });
+  useEffect(() => navigation.addListener('focus', () => restoreOrder()), [navigation]);
 
   return { ...query, refresh };
 }
