@@ -78,5 +78,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', marginTop: ws(8), gap: ws(18) },
   when: { flex: 1, color: styleConfig.text.color.$inactive, fontSize: styleConfig.text.size.$xs },
   like: { flexDirection: 'row', alignItems: 'center', gap: ws(5) },
-  count: { fontSize: ws(12) },
+  // Two digits' room keeps the icons of the rows under one another.
+  count: { minWidth: ws(15), fontSize: ws(12) },
 });

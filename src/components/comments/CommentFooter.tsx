@@ -20,10 +20,10 @@ interface Props extends CommentFooterProps {
 export function CommentFooter({ item: given, threadId, isOwnCopy, ...props }: Props) {
   const dispatch = useAppDispatch();
   const [copy, setCopy] = useState<CommentRecord>();
-  const item = (isOwnCopy && copy) || given;
+  const item = copy ?? given;
   const { onPressLike } = useLikeComment({
     commentId: threadId ?? item.reply_to_comment_id,
-    afterLike: (liked, comment) => setCopy(withLike(comment, liked)),
+    afterLike: isOwnCopy ? (liked, comment) => setCopy(withLike(comment, liked)) : undefined,
   });
 
   return (

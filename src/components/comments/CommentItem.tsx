@@ -60,6 +60,8 @@ function BaseCommentItem({
 
   return (
     <Pressable
+      // As one element it would hide its buttons from a screen reader.
+      accessible={false}
       // The row takes the tap that would otherwise have closed the editor.
       onPress={Keyboard.dismiss}
       onLongPress={from && operate}

@@ -127,6 +127,17 @@ test.each([
   expect(screen.queryByText('举报')).toBeNull();
 });
 
+test('a sheet that was open when its screen was left stays away from the next', () => {
+  open();
+  screen.unmount();
+  render(
+    <Provider store={store}>
+      <CommentOperate from="newDetail" />
+    </Provider>,
+  );
+  expect(screen.queryByText('复制')).toBeNull();
+});
+
 test('a guest can delete nothing and is asked to log in before a report', async () => {
   store.dispatch(clearUserInfo());
   open();

@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import * as Clipboard from 'expo-clipboard';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { nameOf } from '@/components/comments/authorProps';
@@ -50,6 +50,11 @@ export function CommentOperate({ from, defaultComment }: CommentOperateProps) {
       else if (isTarget) navigation.setParams({ targetComment: undefined } as object);
     },
   });
+
+  // Left open, it would come up on the next screen of this kind, for a comment that isn't there.
+  useEffect(() => {
+    if (isFocused) return () => void dispatch(hideCommentActionSheet());
+  }, [dispatch, isFocused]);
 
   if (!comment) return null;
   const isOwn = !!appuid && comment.user?.aid === String(appuid);

@@ -7,6 +7,7 @@ import { CommentItem, HEAD_INDEX } from '@/components/comments/CommentItem';
 import type { ThreadParams } from '@/components/comments/threadParams';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import type { CommentFrom } from '@/core/records/social';
 import type { RouteName } from '@/core/routes';
 import { ws } from '@/core/scale';
@@ -45,13 +46,14 @@ export function MainComment({ from }: { from: CommentFrom }) {
         CommentFooterComponent={HeadFooter}
       />
       {asTargetComment(targetComment) && itemScreen && (
-        <Text.Main
+        <Touchable
           accessibilityRole="link"
+          hitSlop={12}
           onPress={() => push(itemScreen, { id: messageId })}
           style={styles.link}
         >
-          查看原文
-        </Text.Main>
+          <Text.Main style={styles.linkText}>查看原文</Text.Main>
+        </Touchable>
       )}
     </>
   );
@@ -61,8 +63,7 @@ const styles = StyleSheet.create({
   link: {
     alignSelf: 'flex-start',
     marginLeft: styleConfig.$appPaddingX + ws(52),
-    paddingVertical: ws(6),
-    marginBottom: ws(6),
-    fontSize: ws(13),
+    marginBottom: ws(12),
   },
+  linkText: { fontSize: ws(13) },
 });

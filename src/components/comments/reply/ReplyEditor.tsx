@@ -8,6 +8,7 @@ import { Text } from '@/components/Text';
 import { TextInput } from '@/components/TextInput';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';
+import { useBarInset } from '@/hooks/useBarInset';
 import { keepFocus } from '@/platform/keepFocus';
 
 interface ReplyEditorProps {
@@ -35,6 +36,7 @@ export function ReplyEditor({
   onPublish,
   ...handlers
 }: ReplyEditorProps) {
+  const inset = useBarInset();
   const shown = useSharedValue(0);
   useEffect(() => {
     shown.set(withTiming(isOpen ? 1 : 0, { duration: DURATION }));
@@ -47,12 +49,18 @@ export function ReplyEditor({
   return (
     <KeyboardAvoidingView
       behavior="padding"
-      style={[styles.area, { zIndex: isOpen ? 1 : -1 }]}
+      // The room for the phone's bottom edge goes behind the keyboard.
+      keyboardVerticalOffset={-inset}
+      style={styles.area}
       aria-hidden={!isOpen}
     >
       <Animated.View
         {...keepFocus}
-        style={[styles.panel, rising, { pointerEvents: isOpen ? 'auto' : 'none' }]}
+        style={[
+          styles.panel,
+          rising,
+          { paddingBottom: ws(12) + inset, pointerEvents: isOpen ? 'auto' : 'none' },
+        ]}
       >
         <TextInput
           ref={ref}
@@ -87,13 +95,14 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     left: 0,
+    // Over a detail's video. Never changed: a phone would take the screen's views out and put them in again.
+    zIndex: 101,
     justifyContent: 'flex-end',
     overflow: 'hidden',
     pointerEvents: 'box-none',
   },
   panel: {
     paddingTop: ws(14),
-    paddingBottom: ws(12),
     paddingHorizontal: styleConfig.$appPaddingX,
     borderTopWidth: ws(0.67),
     borderTopColor: styleConfig.border.$color,

@@ -61,9 +61,9 @@ export function DetailHeader({ detail, scrollY, onInvite }: DetailHeaderProps) {
       right={
         <View style={styles.right}>
           {canInvite && (
-            <Text.Primary accessibilityRole="button" textSize="s" onPress={onInvite}>
-              邀请点赞
-            </Text.Primary>
+            <Touchable hitSlop={{ top: 14, bottom: 14 }} onPress={onInvite}>
+              <Text.Primary textSize="s">邀请点赞</Text.Primary>
+            </Touchable>
           )}
           <Touchable
             aria-label="更多"
