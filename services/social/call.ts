@@ -52,6 +52,20 @@ export class Call {
     return { rows: all.slice(from, to), next_cursor: to < all.length ? to : -1 };
   }
 
+  /**
+   * As `page`, for a list of the world's own entries that players add to and delete from. The cursor stands for the rows
+   * that were still to come, so that a change before it neither repeats nor skips one.
+   */
+  pageOfChanging<T extends object>(all: readonly T[]): { rows: T[]; next_cursor: number } {
+    const { pagedLists } = this.world;
+    const rest = pagedLists[this.number('cursor') - 1] as T[] | undefined;
+    const present = new Set(all);
+    const coming = rest?.filter((row) => present.has(row)) ?? all;
+    const limit = this.number('limit') || 10;
+    const next_cursor = coming.length > limit ? pagedLists.push(coming.slice(limit)) : -1;
+    return { rows: coming.slice(0, limit), next_cursor };
+  }
+
   /** Only a lost login stands in the frame's header: the app answers it by opening the login. */
   mustBePlayer(): void {
     if (!this.world.players.has(this.aid))

@@ -190,6 +190,20 @@ describe('comments', () => {
     expect(top.data.comments).toMatchObject([{ comment_id: head, reply_count: 2 }]);
   });
 
+  it('skips no comment when one is deleted between two pages', async () => {
+    const { call } = await connect(MIRA);
+    const { message_id } = (await call(7, newPost('话题'))).payload.data;
+    for (const content of 'abcd') await call(11, { message_id, content });
+    const page = async (cursor: number) =>
+      (await call(31, { message_id, limit: 2, cursor, sort_by: 'ts' })).payload.data;
+    const first = await page(0);
+    await call(13, { message_id, comment_id: first.comments[0].comment_id });
+    expect(await page(first.next_cursor)).toMatchObject({
+      comments: [{ content: 'b' }, { content: 'a' }],
+      next_cursor: -1,
+    });
+  });
+
   it('tells clean texts from others', async () => {
     const { call } = await connect(MIRA);
     expect((await call(253, { text: '今晚组队吗' })).payload.code).toBe(200);

@@ -21,6 +21,7 @@ function emptyWorld(): WorldData {
     config: {},
     ranks: new Map(),
     domains: new Map(),
+    pagedLists: [],
     nextId: 1000,
   };
 }

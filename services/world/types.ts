@@ -119,6 +119,8 @@ export interface WorldData {
   ranks: Map<string, RankRow[]>;
   /** Data of a single domain (builds, records, welfare …), kept by its module under its own key. */
   domains: Map<string, unknown>;
+  /** What was still to come of each list that somebody is paging; a cursor counts these from 1. */
+  pagedLists: object[][];
   nextId: number;
 }
 

@@ -52,7 +52,7 @@ export const commentCommands: CommandTable = {
           call.text('message_id'),
           call.text('sort_by') === 'hot' ? 'hot' : 'ts',
         );
-    const { rows, next_cursor } = call.page(all);
+    const { rows, next_cursor } = call.pageOfChanging(all);
     return {
       data: {
         comments: rows.map((comment) => commentRecord(call.world, comment, call.aid)),

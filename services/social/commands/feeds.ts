@@ -26,7 +26,7 @@ const byTime = (call: Call, filter: PostFilter) => ({
 });
 
 function byCursor(call: Call, posts: readonly Post[]) {
-  const { rows, next_cursor } = call.page(posts);
+  const { rows, next_cursor } = call.pageOfChanging(posts);
   return { data: items(call, rows), next_cursor, total: posts.length };
 }
 
