@@ -95,6 +95,16 @@ describe('start', () => {
     expect(current().user).toMatchObject({ userInfo: { appuid: 5 }, avatars: [{ uid: 7 }] });
   });
 
+  test('a bridge that answers at once is not given up later', async () => {
+    await AsyncStorage.setItem('loginToken', 'earlier');
+    jest.mocked(accountBridge.login).mockImplementationOnce(() => void loginWithTicket('5'));
+    jest.useFakeTimers();
+    await startSession();
+    await jest.advanceTimersByTimeAsync(60_000);
+    jest.useRealTimers();
+    expect(connections()).toEqual(['social 5']);
+  });
+
   test('a login page that is closed leads in as a guest, and the next start too', async () => {
     await AsyncStorage.setItem('loginToken', 'earlier');
     await startSession();

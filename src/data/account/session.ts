@@ -213,9 +213,10 @@ export async function startSession(): Promise<void> {
   if (!(await getStorageStringItem(STORAGE_KEY_TOKEN))) return doGuestLogin();
   setSession({ status: 'starting' });
   isLoginInDoubt = true;
-  accountBridge.login();
+  // Set first: the bridge may answer within the call.
   clearTimeout(bridgeTimer);
   bridgeTimer = setTimeout(() => void doGuestLogin(), BRIDGE_WAIT_MS);
+  accountBridge.login();
 }
 
 /** A server refused the stored login; the account bridge has been asked for a new one. */
