@@ -53,6 +53,7 @@ function BaseCommentItem({
   const commentDetailPage = showReplyList && from ? DETAIL_PAGES[from] : undefined;
 
   const operate = () => {
+    Keyboard.dismiss();
     setIsHeld(true);
     dispatch(setCurOperateComment({ index, item }));
     dispatch(setCommentActionSheet({ show: true, from: from! }));
