@@ -1,6 +1,8 @@
 import { expect, test } from './phone';
 
-test('a browser that forbids its storage still shows the community', async ({ phone }) => {
+test('a browser that forbids its storage shows the community, and says that a login fails', async ({
+  phone,
+}) => {
   const { page } = phone;
   await page.addInitScript(() => {
     Object.defineProperty(globalThis, 'localStorage', {
@@ -13,7 +15,9 @@ test('a browser that forbids its storage still shows the community', async ({ ph
   await phone.openTab('社区');
   await page.getByText(/霜喉峡谷第三层的暗门找到了/).tap();
   await page.getByRole('button', { name: '点赞' }).last().tap();
-  await expect(page.getByTestId('account-login')).toBeVisible();
+  await page.getByTestId('account-login').contentFrame().getByText('守灯人岑').tap();
+  await expect(page.getByText('登录失败')).toBeVisible();
+  await expect(page.getByRole('button', { name: '请输入评论' })).toBeVisible();
 });
 
 test('a refused command opens the login, and the reason shows above it', async ({
@@ -23,9 +27,14 @@ test('a refused command opens the login, and the reason shows above it', async (
   const { page } = phone;
   await phone.start();
   services.world.control.add({ target: 'banner_get', code: 403, times: 1 });
-  await phone.openTab('社区');
-  await expect(page.getByTestId('account-login')).toBeVisible();
-  // Toasts let presses through, and so the browser's search for what lies on top.
-  await page.addStyleTag({ content: '* { pointer-events: auto !important }' });
-  await page.getByText('您还未登录，请先登录').tap({ trial: true, timeout: 2000 });
+  // Watched from inside the page, since a toast is soon gone. It lets presses through, and so the search for what lies on top.
+  await page.addStyleTag({ content: '[aria-live] * { pointer-events: auto !important }' });
+  await Promise.all([
+    page.waitForFunction(
+      () =>
+        document.querySelector('[data-testid="account-login"]') &&
+        document.elementFromPoint(innerWidth / 2, 76)?.textContent === '您还未登录，请先登录',
+    ),
+    phone.openTab('社区'),
+  ]);
 });

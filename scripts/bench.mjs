@@ -3,7 +3,7 @@ import { existsSync, readdirSync } from 'node:fs';
 import path from 'node:path';
 
 import { ensureBrowser } from './lib/browser.mjs';
-import { root } from './lib/prepare.mjs';
+import { prepare, root } from './lib/prepare.mjs';
 
 const [name = '', ...args] = process.argv.slice(2);
 const file = path.join(root, 'bench', `${name}.ts`);
@@ -15,6 +15,7 @@ if (!name || !existsSync(file)) {
   console.log(`npm run bench -- NAME, one of: ${names.join(', ')}`);
   process.exit(1);
 }
+await prepare();
 const env = name === 'social' ? process.env : { ...process.env, BROWSER_PATH: ensureBrowser() };
 const { status } = spawnSync(path.join(root, 'node_modules/.bin/tsx'), [file, ...args], {
   cwd: root,

@@ -1,7 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import path from 'node:path';
 
-import { root } from './lib/prepare.mjs';
+import { prepare, root } from './lib/prepare.mjs';
 
 const USAGE = `Exports the production build of the app.
 
@@ -23,6 +23,7 @@ const small = {
   START_SCREENS: '/(SplashScreen|DrawerScreen|NewsHomeScreen)\\.tsx$',
 };
 
+await prepare();
 const { status, stdout } = spawnSync(
   path.join(root, 'node_modules/.bin/expo'),
   ['export', ...platforms.flatMap((name) => ['--platform', name]), '--output-dir', folder],

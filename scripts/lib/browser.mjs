@@ -6,9 +6,7 @@ import { stop } from './prepare.mjs';
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 const MAC = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
 
-/** The browser named by BROWSER_PATH, or one found on this machine. */
 function findBrowser() {
-  if (process.env.BROWSER_PATH) return process.env.BROWSER_PATH;
   for (const name of NAMES) {
     const { stdout, status } = spawnSync('which', [name], { encoding: 'utf8' });
     if (status === 0) return stdout.trim();
@@ -16,9 +14,11 @@ function findBrowser() {
   return existsSync(MAC) ? MAC : undefined;
 }
 
-/** Installs Debian's Chromium when there is no browser and this process may do so. */
+/** The browser named by BROWSER_PATH or found on this machine; else Debian's Chromium, if this process may install it. */
 export function ensureBrowser() {
-  const found = findBrowser();
+  const named = process.env.BROWSER_PATH;
+  if (named && !existsSync(named)) stop(`BROWSER_PATH names ${named}, but no such file is there.`);
+  const found = named || findBrowser();
   if (found) return found;
   const mayInstall = process.getuid?.() === 0 && spawnSync('which', ['apt-get']).status === 0;
   if (mayInstall) {

@@ -31,12 +31,16 @@ export const phonePage = `<!doctype html>
 </div>
 <script>
   const frame = document.querySelector('iframe');
-  frame.src = location.hash.slice(1) || '/';
+  const asked = () => (location.hash.startsWith('#/') ? location.hash.slice(1) : '/');
+  const shown = () => frame.contentDocument?.URL.split(location.origin)[1];
+  const show = () => { if (asked() !== shown()) frame.src = location.origin + asked(); };
+  show(); addEventListener('hashchange', show);
+  // The address follows the app, so that a reload or a copied link leads to the same screen.
+  frame.onload = () => frame.contentWindow.navigation?.addEventListener('currententrychange', () => history.replaceState(null, '', '#' + shown()));
   const tick = () => { document.getElementById('time').textContent = new Date().toTimeString().slice(0, 5); };
   tick(); setInterval(tick, 5000);
   // A low window shows a smaller phone; the app inside keeps its size.
   const fit = () => { document.querySelector('.phone').style.transform = 'translate(-50%, -50%) scale(' + Math.min(1, innerHeight / ${PHONE_HEIGHT + 44}) + ')'; };
   fit(); addEventListener('resize', fit);
-  addEventListener('hashchange', () => { frame.src = location.hash.slice(1) || '/'; });
 </script>
 `;
