@@ -41,6 +41,7 @@ test('the header goes with the list, and each page begins below it', async ({ ph
   const row = await page.getByText('第 12 行', { exact: true }).elementHandle();
   await row!.waitForElementState('stable');
   await page.getByRole('tab', { name: '藏品' }).tap();
+  await expect(page.getByRole('tab', { selected: true })).toHaveText('藏品');
   await expectRowBelowBar();
   expect(await isCollapsed()).toBe(true);
 
@@ -121,15 +122,17 @@ test('a sheet follows the finger on its edge, and goes once it is drawn far enou
   await (await row.elementHandle())!.waitForElementState('stable');
   const open = await topOf(row);
   const fingers = await fingersOn(page);
+  // Any nearer to the row, and the browser takes the touch for one on the row.
+  const edge: Point = [180, open - 20];
 
-  await fingers.down([180, open - 8]);
+  await fingers.down(edge);
   await fingers.moveTo([180, open + 40]);
   await expect.poll(() => topOf(row)).toBeGreaterThan(open + 20);
-  await fingers.moveTo([180, open + 10]);
+  await fingers.moveTo([180, open - 10]);
   await fingers.up();
   await expect.poll(() => topOf(row)).toBeCloseTo(open);
 
-  await fingers.slide([[180, open - 8]], [[180, open + 150]]);
+  await fingers.slide([edge], [[180, open + 150]]);
   await expect(row).toHaveCount(0);
 });
 

@@ -25,8 +25,8 @@ export function CollapsingTop({
   onHeaderLayout,
   onTabBarLayout,
 }: CollapsingTopProps) {
-  const { scrollY, dragged, collapsed } = useTabs();
-  const { gesture, wheelProps } = useHeaderDrag(scrollY, dragged);
+  const { collapsed } = useTabs();
+  const { gesture, wheelProps } = useHeaderDrag();
   const collapsing = useAnimatedStyle(() => ({
     transform: [{ translateY: -collapsed.get() }],
   }));

@@ -38,7 +38,7 @@ export interface MaterialTabBarProps extends TabBarProps, TabLabelLook {
   indicatorStyle?: StyleProp<ViewStyle>;
   renderIndicator?: () => ReactNode;
   hideIndicator?: boolean;
-  /** Drawn behind the strip. */
+  /** Drawn after the strip. */
   extra?: ReactNode;
 }
 
@@ -178,7 +178,8 @@ export function MaterialTabBar({
 }
 
 const styles = StyleSheet.create({
-  bar: { flex: 1 },
+  // Not `flex: 1`: on a phone that leaves no height in a box that takes its own from the bar.
+  bar: { flexGrow: 1, flexShrink: 1 },
   // In a browser: the strip scrolls sideways itself, up and down belongs to the header around it.
   strip: { touchAction: 'pan-x' } as ViewStyle,
   row: { position: 'relative', flexDirection: 'row', flexWrap: 'nowrap' },

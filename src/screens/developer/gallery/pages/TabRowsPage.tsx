@@ -93,7 +93,7 @@ export function TabRowsPage() {
 
 const styles = StyleSheet.create({
   pages: { minHeight: ws(100) },
-  bar: { maxHeight: ws(40) },
+  bar: { flexGrow: 0, height: ws(40) },
   label: { fontSize: ws(14) },
   plates: { alignItems: 'center', gap: ws(10), paddingHorizontal: styleConfig.$appPaddingX },
 });
