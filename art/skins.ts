@@ -265,16 +265,16 @@ export function tabPlate(w: number, h: number, chosen: boolean) {
   );
 }
 
-/** Lets a row of tabs run out under the edge of the header. */
+/** Lets a row of tabs run out into the page's colour. */
 export function edgeMask(w: number, h: number, right: boolean) {
-  const dark = id();
+  const fade = id();
   const list: [number, string, number][] = [
-    [0, '#221C17', 1],
-    [0.35, '#221C17', 0.85],
-    [1, '#221C17', 0],
+    [0, '#2F2822', 1],
+    [0.35, '#2F2822', 0.85],
+    [1, '#2F2822', 0],
   ];
-  const defs = right ? linear(dark, w, 0, 0, 0, list) : linear(dark, 0, 0, w, 0, list);
-  return svg(w, h, `<defs>${defs}</defs><rect width="${w}" height="${h}" fill="url(#${dark})"/>`);
+  const defs = right ? linear(fade, w, 0, 0, 0, list) : linear(fade, 0, 0, w, 0, list);
+  return svg(w, h, `<defs>${defs}</defs><rect width="${w}" height="${h}" fill="url(#${fade})"/>`);
 }
 
 /** The ground of a role's portrait: a dark disc that a bust stands on. */
