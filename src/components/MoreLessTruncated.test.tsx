@@ -29,10 +29,16 @@ describe('where every line is known', () => {
   test('the folded lines follow the others in a text of their own', () => {
     open('android', 5, lines(7));
     expect(screen.getByText('第5行第6行末行').props.numberOfLines).toBe(1);
-    expect(limits()[0]).toBe(4);
+    expect(screen.getByText('第1行第2行第3行第4行').props.numberOfLines).toBe(4);
     fireEvent.press(screen.getByText('展开'));
     expect(screen.getByText('第5行第6行末行').props.numberOfLines).toBeUndefined();
     expect(screen.getByText('收起')).toBeTruthy();
+  });
+
+  test('another text keeps no lines of the one before', () => {
+    open('android', 5, lines(7));
+    screen.rerender(<MoreLessTruncated text="短" linesToTruncate={5} />);
+    expect(limits()).toEqual([5]);
   });
 });
 

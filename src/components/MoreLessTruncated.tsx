@@ -56,7 +56,8 @@ function TruncatedByLines({ text, linesToTruncate, withArrow, ...props }: MoreLe
           numberOfLines={folded ? linesToTruncate - 1 : linesToTruncate}
           ellipsizeMode="clip"
         >
-          {text}
+          {/* Only what shows: a browser can't cut a text without dots. */}
+          {folded ? lines.slice(0, linesToTruncate - 1).join('') : text}
         </Text>
       )}
       {folded && (
@@ -106,7 +107,9 @@ function TruncatedByLength({ text, linesToTruncate, withArrow, ...props }: MoreL
 
 /** A long text folded to a number of lines. */
 export function MoreLessTruncated(props: MoreLessTruncatedProps) {
-  return isAndroid ? <TruncatedByLines {...props} /> : <TruncatedByLength {...props} />;
+  const Truncated = isAndroid ? TruncatedByLines : TruncatedByLength;
+  // A text is measured once; another one starts anew.
+  return <Truncated key={props.text} {...props} />;
 }
 
 const { $label, $light } = styleConfig.text.color;
