@@ -5,6 +5,7 @@ import { RadioChoice } from '@/components/RadioGroup';
 import { Text, type TextProps } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';
+import { TouchArea } from '@/platform/touch';
 
 interface DRadioProps {
   value: string;
@@ -21,6 +22,7 @@ interface DRadioProps {
 }
 
 const PRESSED = '#655841';
+const REACH = ws(8);
 
 /** One choice of a `RadioGroup`. */
 export function DRadio({
@@ -44,12 +46,13 @@ export function DRadio({
       accessibilityRole="radio"
       aria-checked={checked}
       disabled={isDisabled}
-      hitSlop={ws(8)}
+      hitSlop={REACH}
       onPress={() => group.onChange?.(value)}
       style={[styles.row, isDisabled && styles.disabled, style]}
     >
       {({ pressed }) => (
         <>
+          <TouchArea reach={REACH} />
           <View style={[styles.ring, ring, pressed && { borderColor: PRESSED }]}>
             <View
               style={[

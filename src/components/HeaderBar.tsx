@@ -57,7 +57,7 @@ export function HeaderBar({
   const { navigationGoBack } = useNavigationGoBack();
 
   return (
-    <View style={[styles.wrapper, wrapperStyle]}>
+    <View style={[!showThemeBg && styles.raised, wrapperStyle]}>
       {showThemeBg ? (
         <ThemeBgHeader bgHeader={bgHeader} />
       ) : (
@@ -113,7 +113,8 @@ export function HeaderBar({
 }
 
 const styles = StyleSheet.create({
-  wrapper: { zIndex: 1 },
+  // The season's picture reaches far below the bar, and must stay under what the screen draws there.
+  raised: { zIndex: 1 },
   background: {
     position: 'absolute',
     top: 0,

@@ -9,14 +9,7 @@ import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 
-const SPRING = {
-  stiffness: 150,
-  damping: 20,
-  mass: 1,
-  overshootClamping: false,
-  restSpeedThreshold: 0.001,
-  restDisplacementThreshold: 0.001,
-};
+const SPRING = { stiffness: 150, damping: 20, mass: 1, overshootClamping: false };
 
 export interface SegmentedControlProps {
   segments: string[];
