@@ -19,7 +19,7 @@ export function CarouselPage() {
   return (
     <Samples>
       {[3, 2, 1, 0].map((count) => (
-        <Sample key={count} label={`${count}`} style={{ marginHorizontal: ws(-18) }}>
+        <Sample key={count} label={`${count} 张`} wide>
           <Carousel
             data={banners.slice(0, count)}
             height={count === 2 ? ws(120) : undefined}

@@ -1,5 +1,4 @@
 import { DFastImage } from '@/components/DFastImage';
-import { Text } from '@/components/Text';
 import { ws } from '@/core/scale';
 
 import { samplePicture } from '../samplePicture';
@@ -25,7 +24,6 @@ export function DFastImagePage() {
           />
         ))}
       </Sample>
-      <Text.Label textSize="xs">{source.uri}</Text.Label>
     </Samples>
   );
 }
