@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { images } from '@/assets/images';
+import { styleConfig } from '@/components/theme/styleConfig';
 import { getPictureFailure, type PictureFailure } from '@/core/pictureReview';
 import { getAppUserAgent } from '@/core/userAgent';
 import { ImageView } from '@/platform/imageView';
@@ -19,7 +20,7 @@ const FALLBACKS: Partial<Record<PictureFailure, ImageSource>> = {
   VERIFYING: images['components/errorImage/verify'].source,
   REFUSED: images['components/errorImage/fail'].source,
 };
-const fallbackStyle = { backgroundColor: '#151410' };
+const fallbackStyle = { backgroundColor: styleConfig.background.$picture };
 
 const addressOf = (source?: ImageSource) => (typeof source === 'object' ? source.uri : source);
 

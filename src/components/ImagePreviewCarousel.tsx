@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { LongImage } from '@/components/imagePreview/LongImage';
 import { PagingCarousel } from '@/components/PagingCarousel';
+import { styleConfig } from '@/components/theme/styleConfig';
 import { HEADER_HEIGHT } from '@/core/scale';
 import { useNavigationGoBack } from '@/hooks/useNavigationGoBack';
 import { useStatusBarHeight } from '@/hooks/useStatusBarHeight';
@@ -52,5 +53,5 @@ export function ImagePreviewCarousel({ data, defaultIndex, onChange }: ImagePrev
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: '#151410' },
+  ground: { flex: 1, backgroundColor: styleConfig.background.$picture },
 });

@@ -12,6 +12,8 @@ export interface RouteOptions {
   animation?: 'fade';
   /** 'android': the back gesture is off on iOS, where it would drop what was written. */
   backGesture?: 'android';
+  /** The screen's own ground reaches under Android's bar at the bottom. */
+  fullBleed?: true;
 }
 
 export interface RouteRecord {
@@ -44,7 +46,7 @@ export const ROUTES = {
   hotTopicScreen: {},
   addTopicScreen: { path: 'community/topic/:id' },
   addNewsScreen: { path: 'community/create', options: { backGesture: 'android' } },
-  showPicsScreen: { options: { animation: 'fade' } },
+  showPicsScreen: { options: { animation: 'fade', fullBleed: true } },
   topicScreen: {},
   myPublishScreen: {},
   newsCommentsScreen: {},
@@ -68,7 +70,7 @@ export const ROUTES = {
   bindAvatarScreen: {},
   selectServer: {},
   feedbackScreen: {},
-  imagePreviewScreen: { options: { animation: 'fade' } },
+  imagePreviewScreen: { options: { animation: 'fade', fullBleed: true } },
   deleteAccountScreen: {},
   deleteAccountDescScreen: {},
   bdSmartRecommendScreen: {},

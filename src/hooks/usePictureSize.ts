@@ -11,9 +11,15 @@ export interface PictureSize {
 
 const isUsable = (size?: PictureSize): size is PictureSize => !!size?.width && !!size.height;
 
+// With callbacks: only a phone's `getSize` gives a promise.
+const measure = (url: string) =>
+  new Promise<PictureSize>((resolve, reject) =>
+    Image.getSize(url, (width, height) => resolve({ width, height }), reject),
+  );
+
 async function askForSize(url: string): Promise<PictureSize> {
   // A picture that was just picked lies on the phone.
-  if (!url.startsWith('http')) return Image.getSize(url);
+  if (!url.startsWith('http')) return measure(url);
   const reply = await baseGet<{ size?: [number, number] } | null>({
     url: `${url}/info?imginfo`,
     options: { headers: { 'User-Agent': getAppUserAgent() } },

@@ -32,11 +32,12 @@ const Stack = createNativeStackNavigator<ParamListBase>();
 const HIDE_START_SCREEN_AFTER_MS = 50;
 
 function optionsOf({ options = {} }: RouteRecord): NativeStackNavigationOptions {
-  const { title, animation, backGesture } = options;
+  const { title, animation, backGesture, fullBleed } = options;
   return {
     ...(title && { title }),
     ...(animation && { animation }),
     ...(backGesture && { gestureEnabled: !isIos }),
+    ...(fullBleed && { contentStyle: { paddingBottom: 0 } }),
   };
 }
 

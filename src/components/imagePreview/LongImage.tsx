@@ -40,7 +40,9 @@ export function LongImage({ url, size: given, area, onClose }: LongImageProps) {
       area={area}
       content={content}
       onClose={onClose}
-      style={failure && { justifyContent: 'flex-start', paddingTop: ws(window.height / 3) }}
+      style={
+        (isLost || !!failure) && { justifyContent: 'flex-start', paddingTop: ws(window.height / 3) }
+      }
     >
       {size && (
         <DFastImage

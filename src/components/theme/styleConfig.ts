@@ -30,7 +30,13 @@ export const styleConfig = {
   },
   /** Border and placeholder of search fields. */
   searchText: { $color: '#70614E' },
-  background: { $defaultColor: '#2F2822', $dark: '#29231D', $light: '#4A4037' },
+  background: {
+    $defaultColor: '#2F2822',
+    $dark: '#29231D',
+    $light: '#4A4037',
+    /** Around a picture or a video. */
+    $picture: '#151410',
+  },
   text: {
     color: {
       $default: '#D8CAAD',

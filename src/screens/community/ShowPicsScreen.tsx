@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ConfirmModal } from '@/components/ConfirmModal';
@@ -9,10 +9,10 @@ import { DeleteIcon, MoreDotIcon } from '@/components/icons/marks';
 import { ImagePreviewCarousel } from '@/components/ImagePreviewCarousel';
 import { ShareModal } from '@/components/ShareModal';
 import { Touchable } from '@/components/Touchable';
+import { ViewerFrame } from '@/components/ViewerFrame';
 import { BUS_EVENT_PIC_DELETE, EventBus } from '@/core/eventBus';
 import type { TimelineMedia } from '@/core/records/social';
 import { ws } from '@/core/scale';
-import { useNavigationGoBack } from '@/hooks/useNavigationGoBack';
 
 import { VideoPreview } from './VideoPreview';
 
@@ -38,18 +38,11 @@ export function ShowPicsScreen() {
 function Viewer() {
   const params = (useRoute().params ?? {}) as ShowPicsParams;
   const { defaultIndex = 0, canDelete, canShare, type = 'image' } = params;
-  const { navigationGoBack } = useNavigationGoBack();
   const [pics, setPics] = useState(params.pics ?? []);
   const [current, setCurrent] = useState(defaultIndex);
   const [open, setOpen] = useState<'share' | 'delete'>();
   const [isFullScreen, setFullScreen] = useState(false);
   const close = () => setOpen(undefined);
-
-  const isEmpty = pics.length === 0;
-  const leave = useEffectEvent(() => navigationGoBack());
-  useEffect(() => {
-    if (isEmpty) leave();
-  }, [isEmpty]);
 
   const remove = () => {
     EventBus.emit(BUS_EVENT_PIC_DELETE, pics[current]);
@@ -65,19 +58,18 @@ function Viewer() {
   );
 
   return (
-    <View style={styles.screen}>
+    <ViewerFrame isEmpty={!pics.length}>
       {!isFullScreen && <HeaderBar title={`${current + 1}/${pics.length}`} right={tools} />}
-      {!isEmpty && type !== 'video' && (
-        <ImagePreviewCarousel data={pics} defaultIndex={defaultIndex} onChange={setCurrent} />
-      )}
-      {!isEmpty && type === 'video' && (
+      {type === 'video' ? (
         <View style={[styles.video, isFullScreen && styles.fullScreen]}>
           <VideoPreview
-            videoUri={pics[0].url ?? ''}
-            poster={pics[0].extra?.videoCover ?? ''}
+            videoUri={pics[0]?.url ?? ''}
+            poster={pics[0]?.extra?.videoCover ?? ''}
             onFullScreen={setFullScreen}
           />
         </View>
+      ) : (
+        <ImagePreviewCarousel data={pics} defaultIndex={defaultIndex} onChange={setCurrent} />
       )}
       <ShareModal isOpen={open === 'share'} onClose={close} saveImageUri={pics[current]?.url} />
       <ConfirmModal
@@ -86,7 +78,7 @@ function Viewer() {
         onClose={close}
         onOk={remove}
       />
-    </View>
+    </ViewerFrame>
   );
 }
 
@@ -105,7 +97,6 @@ function Tool({ label, icon: Icon, onPress }: ToolProps) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#151410' },
   video: { flex: 1, justifyContent: 'center', marginBottom: 15 },
   fullScreen: { marginBottom: 0 },
 });

@@ -36,5 +36,5 @@ export function VideoPreview({ videoUri, poster, onFullScreen }: VideoPreviewPro
 }
 
 const styles = StyleSheet.create({
-  video: { position: 'absolute', left: 0, zIndex: 100, backgroundColor: '#151410' },
+  video: { position: 'absolute', left: 0, zIndex: 100 },
 });

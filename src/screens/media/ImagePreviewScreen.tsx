@@ -1,12 +1,11 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
 
 import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { HeaderBar } from '@/components/HeaderBar';
 import { ImagePreviewCarousel, type PreviewImage } from '@/components/ImagePreviewCarousel';
 import { Text } from '@/components/Text';
-import { useNavigationGoBack } from '@/hooks/useNavigationGoBack';
+import { ViewerFrame } from '@/components/ViewerFrame';
 
 export interface ImagePreviewParams {
   pics?: PreviewImage[];
@@ -23,19 +22,10 @@ export function ImagePreviewScreen() {
 }
 
 function Preview() {
-  const { pics, defaultIndex = 0 } = (useRoute().params ?? {}) as ImagePreviewParams;
-  const { navigationGoBack } = useNavigationGoBack();
+  const { pics = [], defaultIndex = 0 } = (useRoute().params ?? {}) as ImagePreviewParams;
   const [current, setCurrent] = useState(defaultIndex);
-
-  const isEmpty = !pics?.length;
-  const leave = useEffectEvent(() => navigationGoBack());
-  useEffect(() => {
-    if (isEmpty) leave();
-  }, [isEmpty]);
-  if (isEmpty) return <View style={styles.screen} />;
-
   return (
-    <View style={styles.screen}>
+    <ViewerFrame isEmpty={!pics.length}>
       <HeaderBar
         title={
           <Text textSize="xl" color="#D8C9AC" accessibilityRole="header">
@@ -44,10 +34,6 @@ function Preview() {
         }
       />
       <ImagePreviewCarousel data={pics} defaultIndex={defaultIndex} onChange={setCurrent} />
-    </View>
+    </ViewerFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#151410' },
-});
