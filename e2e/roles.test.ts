@@ -9,8 +9,8 @@ const send = ({ page }: Phone, answer: string | RegExp) =>
 
 async function openMyRoles(phone: Phone) {
   await phone.openTab('社区');
-  await phone.page.getByRole('button', { name: '菜单' }).tap();
-  await phone.page.getByTestId('drawer').getByText('我的角色').tap();
+  const drawer = await phone.openDrawer();
+  await drawer.getByText('我的角色').tap();
 }
 
 test('a player without a role is led to bind one, and finds it among the own roles', async ({
@@ -62,6 +62,9 @@ test('a new default role writes the next post, until another one is picked for i
   await expect(page.getByTestId('role').filter({ hasText: '默认角色' })).toHaveText([/灯下黑/]);
 
   await phone.goBack();
+  // The drawer is still open; a tap beside it closes it.
+  await expect(page.getByTestId('drawer')).toBeVisible();
+  await page.touchscreen.tap(360, 500);
   await phone.write('老朋友，回来吧');
   await page.getByText('切换到邀请模式').tap();
   const author = page.getByRole('button', { name: '切换角色' });

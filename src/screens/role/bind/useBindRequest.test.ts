@@ -56,7 +56,9 @@ test('one mail is sent from a screen, however often the button is pressed', asyn
 test.each([
   ['a missing role', { code: 701 }, { toast: '不存在' }],
   ['an unknown refusal', { code: 799 }, { toast: '绑定出现错误' }],
-  ['a lost connection', new Error('网络错误'), { toast: '网络错误' }],
+  ['a failure of the server', new Error('维护中'), { toast: '维护中' }],
+  ['a failure without a text', new Error(''), { toast: '绑定出现错误' }],
+  ['a lost connection', new TypeError('Failed to fetch'), { toast: '网络异常，请检查网络后再试' }],
   ['roles of before', { code: 702 }, { modal: 'UnbindAvatar' }],
   ['another account', { code: 706 }, { help: '原因：属于其它账号。' }],
 ])('%s is told, and the player can try again', async (_case, reply, told) => {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { ECode } from '@/core/enums/replyCode';
+import { isUnreachable } from '@/core/isUnreachable';
 import { repeatClick } from '@/core/repeatClick';
 import { showToast } from '@/core/toast';
 import { BIND_ERROR_MESSAGE, userBindRequest } from '@/data/account/commands';
@@ -26,6 +27,12 @@ function findFault({ hostNum, roleId }: Wanted): string | undefined {
   return undefined;
 }
 
+const FAILED = '绑定出现错误';
+
+/** The server's own text where it sent one; those of a lost connection are not for players. */
+const describe = (error: unknown) =>
+  isUnreachable(error) ? '网络异常，请检查网络后再试' : (error as Error).message || FAILED;
+
 /** Asks the game for the mail that confirms a binding: once from this screen, one request at a time. */
 export function useBindRequest(showHelp: (help: HelpContent) => void) {
   const dispatch = useAppDispatch();
@@ -42,7 +49,7 @@ export function useBindRequest(showHelp: (help: HelpContent) => void) {
     } else if (code === ECode.CODE_BIND_ANOTHER_ACCOUNT) {
       showHelp({ title: '绑定失败', content: `原因：${BIND_ERROR_MESSAGE[code]}。` });
     } else {
-      showToast(BIND_ERROR_MESSAGE[code] ?? '绑定出现错误');
+      showToast(BIND_ERROR_MESSAGE[code] ?? FAILED);
     }
   };
 
@@ -56,7 +63,7 @@ export function useBindRequest(showHelp: (help: HelpContent) => void) {
     try {
       act((await userBindRequest(Number(hostNum), Number(roleId))).code);
     } catch (error) {
-      showToast((error as Error).message);
+      showToast(describe(error));
     }
     setIsSending(false);
   };
