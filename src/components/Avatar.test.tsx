@@ -2,6 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 
 import { Avatar } from '@/components/Avatar';
+import { IMAGE_SERVICE_DOMAIN } from '@/core/settings';
 import type { ImageViewProps } from '@/platform/imageView.types';
 
 let mockUserTypeIcon: string | undefined;
@@ -27,6 +28,14 @@ test.each([
 ])('%p leaves %d for the picture', (props, side) => {
   render(<Avatar source={source} {...props} />);
   expect(StyleSheet.flatten(find('face')?.style)).toMatchObject({ width: side, height: side });
+});
+
+test('asks the image service for a small rendition, unless the address names one', () => {
+  const uri = `http://${IMAGE_SERVICE_DOMAIN}/face`;
+  render(<Avatar source={{ uri }} size={42} />);
+  expect(find(`${uri}?fop=imageView/2/h/200`)).toBeTruthy();
+  screen.rerender(<Avatar source={{ uri: `${uri}?fop=imageView/2/w/60` }} size={42} />);
+  expect(find(`${uri}?fop=imageView/2/w/60`)).toBeTruthy();
 });
 
 test("a badge of its own takes the place of the user's", () => {

@@ -1,4 +1,5 @@
 import {
+  PixelRatio,
   Pressable,
   StyleSheet,
   View,
@@ -11,6 +12,7 @@ import {
 import { images } from '@/assets/images';
 import { DFastImage, type ImageSource } from '@/components/DFastImage';
 import { defaultHeaderFrameUrl } from '@/core/defaults';
+import { getFilePickerURL } from '@/core/pictureUrl';
 import { ws } from '@/core/scale';
 import { useUserTypeIconUrl } from '@/data/config/useUserTypeIconUrl';
 
@@ -36,6 +38,15 @@ interface AvatarProps {
 }
 
 const defaultFrame = { uri: defaultHeaderFrameUrl };
+
+/** In pixels. The small avatars share one rendition, so that a player's picture is loaded once. */
+const SMALLEST_RENDITION = 200;
+
+function toRendition(source: ImageSource, side: number): ImageSource {
+  if (typeof source === 'number' || !source.uri || source.uri.includes('?')) return source;
+  const h = Math.max(SMALLEST_RENDITION, side * PixelRatio.get());
+  return { ...source, uri: getFilePickerURL({ url: source.uri, h }) };
+}
 
 /** A player's round picture with its frame and badge. */
 export function Avatar({
@@ -70,7 +81,7 @@ export function Avatar({
       )}
       {source && (
         <DFastImage
-          source={source}
+          source={toRendition(source, inner)}
           resizeMode="cover"
           style={[styles.picture, { width: inner, height: inner }, style]}
         />

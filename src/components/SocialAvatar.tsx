@@ -10,18 +10,16 @@ export const readUserExtra = (user?: SocialUser) =>
 interface SocialAvatarProps {
   user?: SocialUser;
   size: number;
-  /** Another rendition of the player's picture. */
-  uri?: string;
   onPress?: () => void;
 }
 
 /** A player of the social service, in their own frame and with their badge. */
-export function SocialAvatar({ user, size, uri, onPress }: SocialAvatarProps) {
+export function SocialAvatar({ user, size, onPress }: SocialAvatarProps) {
   const frame = readUserExtra(user)?.headPhotoFrame?.itempic;
   return (
     <Avatar
       size={size}
-      source={{ uri: uri || user?.icon || defaultHeaderUrl }}
+      source={{ uri: user?.icon || defaultHeaderUrl }}
       headerFrame={frame ? { uri: frame } : undefined}
       userConfigServer={user?.config_server}
       onPress={onPress}

@@ -50,7 +50,6 @@ export function ItemHeader({
         <SocialAvatar
           user={user}
           size={ws(42)}
-          uri={user?.icon && `${user.icon}?fop=imageView/2/h/200`}
           onPress={canOpenAuthor ? () => push('personCenterScreen', { appuid: aid }) : undefined}
         />
         <View style={styles.author}>
