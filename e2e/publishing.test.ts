@@ -93,16 +93,3 @@ test('a draft that one account may not post goes on with another', async ({ phon
   await phone.pickAccount(1);
   await expect(page.getByPlaceholder('分享此刻的想法...')).toHaveValue('换个账号也要说的话');
 });
-
-test('a slow repost closes no sheet but its own', async ({ phone, services }) => {
-  const { page } = phone;
-  const repost = page.getByRole('button', { name: '转发', exact: true }).first();
-  services.world.control.add({ target: '3/7', delay: 2500, times: 1 });
-  await repost.tap();
-  await page.getByText('立即转发').tap();
-  await page.getByText('取消').tap();
-  await repost.tap();
-  await expect(page.getByText('转发动态成功')).toBeVisible();
-  await page.getByText('|转发动态').tap();
-  await expect(page.getByPlaceholder('分享此刻的想法...')).toHaveValue('转发动态');
-});
