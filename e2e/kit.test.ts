@@ -71,6 +71,7 @@ test('what follows a finger draws nothing again', async ({ phone }) => {
   await phone.start('/?gallery=Tabs');
   const bar = page.getByRole('tablist');
   await expect(page.getByText('第 12 行', { exact: true })).toBeVisible();
+  await expect(page.getByRole('tab', { selected: true })).toBeVisible();
   await page.evaluate('document.fonts.ready');
   const fingers = await fingersOn(page);
   const open = await topOf(bar);
@@ -102,7 +103,7 @@ test('the chosen tab glows, and its long list keeps only the rows near the scree
   const glow = /rgb\(181, 50, 5\)/;
   await expect(label('角色')).toHaveCSS('text-shadow', glow);
   const rows = page.getByText(/^第 \d+ 行$/);
-  await page.mouse.move(180, 600);
+  await page.getByText('第 8 行', { exact: true }).hover();
   await page.mouse.wheel(0, 10_000);
   await expect(rows.getByText(/^第 \d{3} 行$/).first()).toBeAttached();
   expect(await rows.count()).toBeLessThan(50);
