@@ -9,7 +9,12 @@ import { isIos } from './platformName';
 async function downloadPicture(uri: string): Promise<string> {
   const address = Paths.join(Paths.cache, `${Date.now()}.png`);
   const headers = { 'User-Agent': getAppUserAgent() };
-  await File.downloadFileAsync(uri, new File(address), { headers });
+  try {
+    await File.downloadFileAsync(uri, new File(address), { headers });
+  } catch (cause) {
+    // The player is shown this text.
+    throw new Error('图片下载失败', { cause });
+  }
   return address;
 }
 

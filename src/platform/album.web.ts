@@ -1,8 +1,8 @@
 import type { Album } from './album.types';
 
 async function downloadPicture(uri: string): Promise<string> {
-  const reply = await fetch(uri);
-  if (!reply.ok) throw new Error('图片下载失败');
+  const reply = await fetch(uri).catch(() => undefined);
+  if (!reply?.ok) throw new Error('图片下载失败');
   return URL.createObjectURL(await reply.blob());
 }
 

@@ -2,6 +2,7 @@ import type { InfiniteData } from '@tanstack/react-query';
 
 import { queryClient } from '@/core/queries';
 import type { TimelineItem } from '@/core/records/social';
+import { textForPlayer } from '@/core/textForPlayer';
 import { showToast } from '@/core/toast';
 import { toLocalComment } from '@/data/comments/newComment';
 import { commentsPatchers } from '@/data/comments/patch';
@@ -52,10 +53,8 @@ export async function syncToComment(
     const written = { user: author.user, target: {} };
     commentsPatchers().onAdd(toLocalComment(sent, written, { comment_id, extra }));
   } catch (error) {
-    const { name, message } = error as Error;
-    // Errors of the connection have names of their own, and texts that are not for players.
-    const reason = name === 'Error' && message ? `:${message}` : '';
-    showToast(`同步到评论失败${reason}`);
+    const reason = textForPlayer(error);
+    showToast(reason ? `同步到评论失败:${reason}` : '同步到评论失败');
     updateTimeline({ modifyItem: toRepostedPost(replyed, false) });
     if (isOpen(replyed)) store.dispatch(changeCommentNum(-1));
   }

@@ -8,6 +8,7 @@ import { log } from '@/core/log';
 import type { ActInfo } from '@/core/records/social';
 import { setStorageItem } from '@/core/storage';
 import { STORAGE_KEY_NEWS_CREATE_TIME } from '@/core/storageKeys';
+import { textForPlayer } from '@/core/textForPlayer';
 import { showToast } from '@/core/toast';
 import { CacheKey } from '@/data/social/cacheKey';
 import { doEnvSDK, postTimeLine, postTimeLineByServer } from '@/data/social/commands';
@@ -82,8 +83,8 @@ async function postToEvent(draft: PostDraft, author: Author, actInfo: ActInfo) {
   EventBus.emit(BUS_EVENT_NEWS_CREATE_SUCCESS, { actType: actInfo.actType });
 }
 
-function tellFailure(error: { name?: string; message?: string; code?: number }) {
-  const { name, message = '', code } = error;
+function tellFailure(error: { message?: string; code?: number }) {
+  const { message = '', code } = error;
   log.error('动态发布失败:', message);
   if (code === LOGIN_REFUSED) {
     const reason = message.includes('forbidden to login') ? '账号异常' : '登录过期';
@@ -91,8 +92,7 @@ function tellFailure(error: { name?: string; message?: string; code?: number }) 
     EventBus.emit(BUS_EVENT_LOGOUT);
     return;
   }
-  // Errors of the connection have names of their own, and texts that are not for players.
-  showToast((name === 'Error' && message) || FAILED);
+  showToast(textForPlayer(error) || FAILED);
 }
 
 /** The draft in the composer, when that is what is posted; a repost at one press is none. */

@@ -48,10 +48,5 @@ const styles = StyleSheet.create({
   content: { width: ws(361), alignItems: 'center', paddingVertical: ws(20) },
   title: { fontSize: ws(16) },
   divider: { width: '100%', marginVertical: ws(12) },
-  paragraph: {
-    alignSelf: 'stretch',
-    marginBottom: ws(14),
-    paddingHorizontal: ws(6),
-    lineHeight: ws(21),
-  },
+  paragraph: { alignSelf: 'stretch', marginBottom: ws(14), lineHeight: ws(21) },
 });
