@@ -158,7 +158,7 @@ for (const os of ['ios', 'android'] as const) {
       const { message_id } = write(world, [...'甲乙丙丁戊己庚辛'].join('行\n'));
       world.config.top_news_list = { data: [{ message_id }] };
       // The pinned posts are fetched one by one, here after the feed.
-      world.control.add({ target: '3/41', delay: 1500 });
+      world.control.add({ target: '3/41', delay: 800 });
       await phone.start('/news');
       const post = postWith(phone, '甲行');
       await expect(post).toContainText(/置顶\s+甲行/);

@@ -23,6 +23,7 @@ interface ResultListProps<Item> {
 }
 
 const renderAngle = () => <Divider type="angle" />;
+const LoadingIcon = () => <Loading />;
 
 /** What a search has found, page by page. */
 export function ResultList<Item>({
@@ -66,7 +67,7 @@ interface NoResultsProps {
 
 function NoResults({ results, loadingText }: NoResultsProps) {
   const { isPending, isFetching, isError, refetch } = results;
-  if (isPending || isFetching) return <Empty Icon={Loading} description={loadingText} />;
+  if (isPending || isFetching) return <Empty Icon={LoadingIcon} description={loadingText} />;
   if (isError) {
     return (
       <Empty Icon={PageErrorIcon} description="加载失败">
