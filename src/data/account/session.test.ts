@@ -95,11 +95,15 @@ describe('start', () => {
     expect(current().user).toMatchObject({ userInfo: { appuid: 5 }, avatars: [{ uid: 7 }] });
   });
 
-  test('a bridge that answers at once is not given up later', async () => {
+  test('a login that a refused command has begun already is not given up later', async () => {
     await AsyncStorage.setItem('loginToken', 'earlier');
-    jest.mocked(accountBridge.login).mockImplementationOnce(() => void loginWithTicket('5'));
+    const login = later<ReturnType<typeof loginOf>>();
+    server.authUserLogin.mockReturnValueOnce(login.reply);
     jest.useFakeTimers();
+    void loginWithTicket('5');
     await startSession();
+    void loginWithTicket('5');
+    login.answer(loginOf(5));
     await jest.advanceTimersByTimeAsync(60_000);
     jest.useRealTimers();
     expect(connections()).toEqual(['social 5']);

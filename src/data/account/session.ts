@@ -139,10 +139,10 @@ async function failLogin(error: unknown): Promise<void> {
 
 /** Logs in at the app server with the account bridge's ticket; a failure ends in a guest login. */
 export async function loginWithTicket(ticket: string): Promise<void> {
+  clearTimeout(bridgeTimer);
   // Several refused commands ask for a login at once; the bridge then answers each with the same ticket.
   if (ticket === latestTicket) return;
   latestTicket = ticket;
-  clearTimeout(bridgeTimer);
   await inTurn(async () => {
     // A later login is waiting already.
     if (ticket !== latestTicket) return;
@@ -213,7 +213,6 @@ export async function startSession(): Promise<void> {
   if (!(await getStorageStringItem(STORAGE_KEY_TOKEN))) return doGuestLogin();
   setSession({ status: 'starting' });
   isLoginInDoubt = true;
-  // Set first: the bridge may answer within the call.
   clearTimeout(bridgeTimer);
   bridgeTimer = setTimeout(() => void doGuestLogin(), BRIDGE_WAIT_MS);
   accountBridge.login();
