@@ -1,4 +1,5 @@
 import { toQR } from 'toqr';
+
 import { plate, svg } from './shapes/motifs';
 
 /** A square code on parchment that a camera reads. */

@@ -1,5 +1,5 @@
-import { glow, id, nail, plate, svg } from './shapes/motifs';
 import { lettering } from './lettering';
+import { glow, id, nail, plate, svg } from './shapes/motifs';
 
 // What stands in for a user's picture that may not be shown. They lie on #151410.
 

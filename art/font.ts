@@ -1,6 +1,8 @@
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
+
 import subsetFont from 'subset-font';
+
 import { fontFile } from './lettering';
 
 // npm run art:font: cuts the app's one font to the characters of GB 2312, ASCII and common punctuation.

@@ -1,5 +1,5 @@
-import { glow, id, linear, svg } from './shapes/motifs';
 import { embers, fog, minster, ravens, ridge, scene } from './scenes';
+import { glow, id, linear, svg } from './shapes/motifs';
 import { wanderer } from './shapes/silhouettes';
 
 // The pictures behind headers. Their lower edge runs into the page, #2F2822.

@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
+
 import { round } from './shapes/motifs';
 
 // Words inside pictures are drawn as outlines, so that a picture never depends on the fonts of the machine that renders it.

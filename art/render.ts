@@ -1,10 +1,12 @@
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
+
 import { format, resolveConfig } from 'prettier';
 import sharp from 'sharp';
+
 import { appFiles } from './mark';
-import { startPicture } from './shapes/motifs';
 import { maps, pictures } from './pictures';
+import { startPicture } from './shapes/motifs';
 
 // npm run art: draws every picture of the app anew and writes the map that the app finds them in.
 // With words behind it, only the pictures whose names hold one of them.

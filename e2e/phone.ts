@@ -1,5 +1,6 @@
-import { expect, test as base, type Page } from '@playwright/test';
 import path from 'node:path';
+
+import { expect, test as base, type Page } from '@playwright/test';
 
 import { loginTicket } from '../services/app/account';
 import { startServices, type Services } from '../services/startServices';

@@ -1,4 +1,5 @@
 import { parseArgs } from 'node:util';
+
 import { startServices } from './startServices';
 
 const USAGE = `The stand-in servers of the app, all on one port (the next port is a foreign web page).

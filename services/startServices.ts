@@ -1,5 +1,6 @@
 import http from 'node:http';
 import type { AddressInfo } from 'node:net';
+
 import { answerCommand } from './app/appServer';
 import { appPage, type AppSource } from './appPage/appPage';
 import { holdSockets, passSockets } from './appPage/bundlerSockets';

@@ -1,7 +1,7 @@
 import { build } from '../../src/components/icons/drawings';
 import { crest, medal, order, seal } from '../marks';
-import * as pets from '../pets';
 import { cardGround } from '../panels';
+import * as pets from '../pets';
 import type { Pictures } from './Picture';
 
 export const builds: Pictures = {

@@ -2,8 +2,8 @@ import type { LoginReply, UserProfile } from '../../src/core/records/account';
 import { makeSocialToken } from '../social/token';
 import { findPlayer, updateProfile } from '../world/players';
 import { aidOfLoginToken, loginToken } from '../world/tokens';
-import { isClean } from '../world/words';
 import type { Player, World } from '../world/types';
+import { isClean } from '../world/words';
 import { ok, refuse, withPlayer, type Commands } from './command';
 
 const EDITABLE = ['headurl', 'nickname', 'signature', 'gender'] as const;

@@ -1,5 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
+
 import { readText, sendHtml, sendJson } from '../http/respond';
 import { aidOfLoginToken } from '../world/tokens';
 import type { World } from '../world/types';

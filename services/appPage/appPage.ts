@@ -4,6 +4,7 @@ import http, { type IncomingMessage, type ServerResponse } from 'node:http';
 import path from 'node:path';
 import { unescape } from 'node:querystring';
 import { createGzip } from 'node:zlib';
+
 import { sendHtml } from '../http/respond';
 import { appSettings, type AppPageOptions } from './appSettings';
 import { phoneRedirect } from './phoneFrame';

@@ -1,6 +1,7 @@
 import type { IncomingMessage } from 'node:http';
 import net from 'node:net';
 import type { Duplex } from 'node:stream';
+
 import { WebSocketServer } from 'ws';
 
 type Upgrade = (request: IncomingMessage, socket: Duplex, head: Buffer) => void;

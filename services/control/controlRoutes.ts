@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+
 import { loginTicket } from '../app/account';
 import { readJson, sendJson } from '../http/respond';
 import { updatesOf, type Updates } from '../pages/updates';

@@ -1,6 +1,8 @@
 /** @jest-environment node */
 import http from 'node:http';
+
 import sharp from 'sharp';
+
 import * as settings from '../../src/core/settings';
 import { startServices, type Services } from '../startServices';
 import { PICTURES, pictureUrl, postVideo, WITHHELD } from './catalog';

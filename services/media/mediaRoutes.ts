@@ -1,7 +1,9 @@
 import { readFile } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import path from 'node:path';
+
 import sharp from 'sharp';
+
 import { sendJson } from '../http/respond';
 import type { World } from '../world/types';
 import { picture, PICTURES, WITHHELD, type Picture, type PictureKind } from './catalog';

@@ -2,7 +2,9 @@ import { createHash } from 'node:crypto';
 import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
+
 import sharp, { type Sharp } from 'sharp';
+
 import type { Picture } from './catalog';
 import { drawPicture } from './drawings/drawPicture';
 import { drawSprite, keepSprite, SPRITES } from './drawings/sprites';

@@ -4,8 +4,10 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { promisify } from 'node:util';
+
 import busboy from 'busboy';
 import sharp from 'sharp';
+
 import { sendJson } from '../http/respond';
 import type { World } from '../world/types';
 import { pictureUrl } from './catalog';

@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import type { ServerResponse } from 'node:http';
+
 import type { AppUpdateManifest } from '../../src/core/records/account';
 import { sendJson } from '../http/respond';
 import type { World } from '../world/types';

@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
+
 import { pictureUrl } from '../media/catalog';
 import type { World } from '../world/types';
 import { readHeader } from './readPosts';

@@ -1,5 +1,5 @@
-import type { ContentInfo } from '../../src/core/records/social';
 import { CareerIdToColumn, CareerText } from '../../src/core/enums/career';
+import type { ContentInfo } from '../../src/core/records/social';
 import { saveBuild } from '../app/builds';
 import { postPicture } from '../media/catalog';
 import { addPost } from '../world/posts';

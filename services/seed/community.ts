@@ -1,7 +1,7 @@
 import type { World } from '../world/types';
 import { everydayPost } from './olderPosts';
-import { readPosts, type CommentText, type PostText } from './readPosts';
 import { PLAYER_SEEDS } from './players';
+import { readPosts, type CommentText, type PostText } from './readPosts';
 import { ANSWERS, REMARKS } from './texts/comments';
 import { writeComments, writePost } from './writePosts';
 

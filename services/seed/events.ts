@@ -1,5 +1,5 @@
-import type { TimelineExtra } from '../../src/core/records/social';
 import { CareerIdToColumn } from '../../src/core/enums/career';
+import type { TimelineExtra } from '../../src/core/records/social';
 import { pictureUrl } from '../media/catalog';
 import type { Post, World } from '../world/types';
 import { NEW_SERVER, RECRUIT, SEASON } from './gameConfig';

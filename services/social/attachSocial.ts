@@ -1,5 +1,7 @@
 import type { Server } from 'node:http';
+
 import { WebSocketServer } from 'ws';
+
 import { mailRecord } from '../world/mails';
 import type { Mail, World } from '../world/types';
 import { Connection } from './connection';

@@ -1,4 +1,5 @@
 import type { WebSocket } from 'ws';
+
 import type { World } from '../world/types';
 import { Call, CODE, Refusal } from './call';
 import { handlerOf } from './commands';

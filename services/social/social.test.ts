@@ -1,6 +1,8 @@
 /** @jest-environment node */
 import { EventEmitter } from 'node:events';
+
 import { WebSocket } from 'ws';
+
 import type { CommentRecord, TimelineItem } from '../../src/core/records/social';
 import { startServices, type Services } from '../startServices';
 import { addMail } from '../world/mails';

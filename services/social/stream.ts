@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+
 import { pushFrame, type Push } from './frame';
 
 let pushes = 0;

@@ -1,4 +1,5 @@
 import { EventEmitter } from 'node:events';
+
 import { Control } from '../control/control';
 import { seedWorld } from '../seed/seedWorld';
 import { Random } from './random';

@@ -1,4 +1,5 @@
 import type { EventEmitter } from 'node:events';
+
 import type { DressItem, GameRole, ServerEntry, UserProfile } from '../../src/core/records/account';
 import type {
   CommentRecord,

@@ -1,5 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
+
 import { showToast } from '@/core/toast';
+
 import { Toaster } from './Toaster';
 
 test('shows several toasts at once, each for its own time', () => {

@@ -1,4 +1,5 @@
 import { getRandomBytes } from 'expo-crypto';
+
 import { log } from '@/core/log';
 import { settleLoginToken } from '@/core/loginTokenStore';
 import { readStorage, writeStorage } from '@/core/storage';

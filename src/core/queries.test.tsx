@@ -1,6 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+
 import { queryClient, useInfiniteFetch, usePost } from './queries';
 import { basePost } from './request';
 

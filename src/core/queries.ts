@@ -7,6 +7,7 @@ import {
   type UseInfiniteQueryOptions,
   type UseQueryOptions,
 } from '@tanstack/react-query';
+
 import { baseGet, basePost, type RequestRecord } from '@/core/request';
 
 /** The one cache of the servers' data. */

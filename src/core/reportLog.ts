@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+
 import { APP_ENV, isTest, LOG_TOKEN, LOG_URL, LOG_USER } from '@/core/settings';
 import { accountBridge } from '@/platform/accountBridge';
 

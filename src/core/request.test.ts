@@ -1,5 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+
 import { accountBridge } from '@/platform/accountBridge';
+
 import { EventBus } from './eventBus';
 import { baseGet, basePost, getBaseUrl } from './request';
 import { showToast } from './toast';

@@ -4,6 +4,7 @@ import { renderHook } from '@testing-library/react-native';
 import { hotUpdate } from '@/platform/hotUpdate';
 import { clearModalConfig } from '@/store/slices/modal';
 import { store } from '@/store/store';
+
 import { checkNeedShowModal, useHotfixCheckUpdate } from './useHotfixCheckUpdate';
 
 jest.mock('@/core/log');

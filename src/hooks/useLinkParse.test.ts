@@ -5,6 +5,7 @@ import { setStorageItem } from '@/core/storage';
 import { getLoginTokenForActivity } from '@/data/account/commands';
 import { clearUserInfo, setUserInfo } from '@/store/slices/user';
 import { store } from '@/store/store';
+
 import { useLinkParse } from './useLinkParse';
 
 const mockLinkToScreen = jest.fn();

@@ -8,6 +8,7 @@ import { navigationRef } from '@/navigation/navigationRef';
 import { accountBridge } from '@/platform/accountBridge';
 import { clearUserInfo, setUserInfo, updateAvatars } from '@/store/slices/user';
 import { store } from '@/store/store';
+
 import { useAccessGate } from './useAccessGate';
 
 jest.mock('@/core/toast');

@@ -3,6 +3,7 @@ import { BackHandler } from 'react-native';
 
 import { showToast } from '@/core/toast';
 import { navigationRef } from '@/navigation/navigationRef';
+
 import { useExitOnSecondBack } from './useExitOnSecondBack';
 
 jest.mock('@/core/toast');

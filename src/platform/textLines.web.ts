@@ -1,4 +1,5 @@
 import { isIos } from '@/platform/platformName';
+
 import type { TextLinesProps } from './textLines.types';
 
 /** Cuts a laid-out text where the page breaks its lines. */

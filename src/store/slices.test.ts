@@ -1,13 +1,13 @@
 import type { GameRole, UserProfile } from '@/core/records/account';
 import type { TimelineItem } from '@/core/records/social';
 
+import { pushBlockedArticleId } from './slices/appConfig';
 import * as bdDetail from './slices/bdDetail';
 import * as comments from './slices/comments';
 import * as mijiDetail from './slices/mijiDetail';
 import * as newsCreate from './slices/newsCreate';
 import * as newsDetail from './slices/newsDetail';
 import * as user from './slices/user';
-import { pushBlockedArticleId } from './slices/appConfig';
 import { createAppStore } from './store';
 
 jest.mock('@/core/reportLog', () => ({ reportLog: jest.fn() }));

@@ -4,9 +4,9 @@ import { wanderer } from '../../../art/shapes/silhouettes';
 import { canvas, fog, sky, vignette, type Canvas, type LightName } from './canvas';
 import { skill } from './icons';
 import { dragon, fighter, host, minster, pines, ravens, ridge, shape, sparks } from './land';
+import { slot } from './scenes/screenshots';
 import { glow, pick, random, seedOf, times } from './shapes';
 import { sprite } from './sprites';
-import { slot } from './scenes/screenshots';
 import { goldTitle, write } from './text';
 
 // Larger pictures that the game's makers would deliver: banners, start pictures, build cards.

@@ -1,5 +1,5 @@
-import { findPosts, hottestFirst, timelineItem } from '../../world/posts';
 import { socialUser } from '../../world/players';
+import { findPosts, hottestFirst, timelineItem } from '../../world/posts';
 import type { Post, World } from '../../world/types';
 import type { Call, CommandTable } from '../call';
 

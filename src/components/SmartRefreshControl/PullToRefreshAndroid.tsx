@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { REFRESH_HEIGHT } from '@/core/scale';
 import { finishRefresh, SmartRefreshHeaderNative, SmartRefreshView } from '@/platform/refreshViews';
+
 import type { PullToRefreshProps } from './pullToRefresh.types';
 import { RefreshAnimation } from './RefreshAnimation';
 import { useRefreshProgress } from './useRefreshProgress';

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { REFRESH_HEIGHT } from '@/core/scale';
 import { SmartRefreshHeaderNative, SmartRefreshView } from '@/platform/refreshViews';
+
 import type { PullToRefreshProps } from './pullToRefresh.types';
 import { RefreshAnimation } from './RefreshAnimation';
 import { useRefreshProgress } from './useRefreshProgress';

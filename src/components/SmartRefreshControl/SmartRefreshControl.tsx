@@ -1,8 +1,9 @@
 import { RefreshControl } from '@/components/RefreshControl';
 import { isAndroid } from '@/platform/platformName';
 import { hasRefreshViews } from '@/platform/refreshViews';
-import { PullToRefreshAndroid } from './PullToRefreshAndroid';
+
 import type { PullToRefreshProps } from './pullToRefresh.types';
+import { PullToRefreshAndroid } from './PullToRefreshAndroid';
 import { PullToRefreshIOS } from './PullToRefreshIOS';
 
 /** For a build without the refresh layout. */

@@ -1,4 +1,5 @@
 import { RefreshControl } from '@/components/RefreshControl';
+
 import type { PullToRefreshProps } from './pullToRefresh.types';
 
 /** The browser has no such layout. */

@@ -2,6 +2,7 @@ import { act, render } from '@testing-library/react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
 import { finishRefresh, type RefreshViewProps } from '@/platform/refreshViews';
+
 import { PullToRefreshAndroid } from './PullToRefreshAndroid';
 import { PullToRefreshIOS } from './PullToRefreshIOS';
 

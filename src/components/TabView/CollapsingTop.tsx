@@ -4,6 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { styleConfig } from '@/components/theme/styleConfig';
+
 import type { TabBarProps } from './Container';
 import { RenderedBar } from './RenderedBar';
 import { useTabs } from './tabsContext';

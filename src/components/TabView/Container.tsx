@@ -18,6 +18,7 @@ import {
 import { useDerivedValue, useSharedValue, type SharedValue } from 'react-native-reanimated';
 
 import { Pager } from '@/platform/pager';
+
 import { CollapsingTop } from './CollapsingTop';
 import { MaterialTabBar } from './MaterialTabBar';
 import type { TabProps } from './Tab';

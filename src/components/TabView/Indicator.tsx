@@ -14,6 +14,7 @@ import { DFastImage } from '@/components/DFastImage';
 import { ws } from '@/core/scale';
 import { useAppSelector } from '@/store/hooks';
 import { getBgTheme } from '@/store/slices/runtime';
+
 import type { TabLayout } from './tabItem.types';
 
 const line = images['components/tabs-line'].source;

@@ -18,6 +18,7 @@ import Animated, {
 
 import { useAppSelector } from '@/store/hooks';
 import { getBgTheme } from '@/store/slices/runtime';
+
 import type { TabBarProps } from './Container';
 import { EdgeMask } from './EdgeMask';
 import { Indicator } from './Indicator';

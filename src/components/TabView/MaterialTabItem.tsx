@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { textActiveShadow, withoutFontPadding } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { FONT_FAMILY } from '@/core/scale';
+
 import type { TabItemProps } from './tabItem.types';
 import { useIsChosen } from './useIsChosen';
 

@@ -6,6 +6,7 @@ import {
 } from 'react-native';
 
 import { List, type ListProps } from '@/components/List';
+
 import { Container } from './Container';
 import { Lazy } from './Lazy';
 import { PageScroller } from './PageScroller';

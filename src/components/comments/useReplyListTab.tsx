@@ -1,7 +1,7 @@
 import { CommentRepostItem } from '@/components/comments/CommentRepostItem';
 import { ListStatusRow } from '@/components/comments/ListStatusRow';
-import { usePaging } from '@/components/comments/usePaging';
 import { toSections, type ListRowProps } from '@/components/comments/sections';
+import { usePaging } from '@/components/comments/usePaging';
 import type { TimelineItem } from '@/core/records/social';
 import type { RouteName } from '@/core/routes';
 import { useReplyList } from '@/data/timeline/queries';

@@ -10,6 +10,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import type { SharedValue } from 'react-native-reanimated';
 import Svg, { Circle, Path } from 'react-native-svg';
+
 import { nail } from './shapes';
 
 const AnimatedPath = Animated.createAnimatedComponent(Path);

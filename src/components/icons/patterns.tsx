@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+
 import { nail } from './shapes';
 
 // The ornament in the corners of panels and dialogs: bow, star and tracery, turned for each corner.

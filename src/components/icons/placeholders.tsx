@@ -1,4 +1,5 @@
 import { G, Path } from 'react-native-svg';
+
 import { picture } from './Icon';
 import { nail } from './shapes';
 

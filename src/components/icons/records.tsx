@@ -1,6 +1,7 @@
+import { Circle, G, Path } from 'react-native-svg';
+
 import { icon, picture } from './Icon';
 import { nail } from './shapes';
-import { Circle, G, Path } from 'react-native-svg';
 
 export const BarIcon = icon({ line: 'M3,20.2H21M6.2,20V12.4M12,20V4M17.8,20V8.6' });
 export const BattleRateIcon = icon({

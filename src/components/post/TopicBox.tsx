@@ -1,8 +1,8 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { PostTopicTag } from '@/components/post/PostTopicTag';
-import { ws } from '@/core/scale';
 import type { TopicInfo } from '@/core/records/social';
+import { ws } from '@/core/scale';
 
 interface TopicBoxProps {
   topics?: TopicInfo[];

@@ -1,11 +1,13 @@
+import { createContext, runInContext } from 'node:vm';
+
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { renderHook } from '@testing-library/react-native';
-import { createContext, runInContext } from 'node:vm';
 import { BackHandler } from 'react-native';
 
 import { accountBridge } from '@/platform/accountBridge';
 import { setUserInfo } from '@/store/slices/user';
 import { store } from '@/store/store';
+
 import { forOwnPages, getAvatarsJs, getUserInfoJs, NOTICE_JS } from './pageScript';
 import { usePageMessages } from './usePageMessages';
 import { useWebviewBackHandler } from './useWebviewBackHandler';

@@ -5,11 +5,12 @@ import { showToast } from '@/core/toast';
 import * as commands from '@/data/account/commands';
 import { connectSocial } from '@/data/social/connection';
 import { accountBridge } from '@/platform/accountBridge';
-import { setSystemNotifiers, setUnReadNotifyCountInfo } from '@/store/slices/notify';
 import { updateNewsInfo } from '@/store/slices/newsCreate';
+import { setSystemNotifiers, setUnReadNotifyCountInfo } from '@/store/slices/notify';
 import { setInitialized } from '@/store/slices/runtime';
 import { setUserInfo } from '@/store/slices/user';
 import { store } from '@/store/store';
+
 import {
   doGuestLogin,
   doubtLogin,

@@ -7,6 +7,7 @@ import { queryClient } from '@/core/queries';
 import { basePost } from '@/core/request';
 import { getTagList, setTagList } from '@/store/slices/articleDetail';
 import { store } from '@/store/store';
+
 import { useBanners } from './useBanners';
 import { useTagList } from './useTagList';
 

@@ -1,6 +1,7 @@
 import { getCommonConfig } from '@/data/config/commands';
 import { getBgTheme } from '@/store/slices/runtime';
 import { store } from '@/store/store';
+
 import { loadSeasonTheme } from './seasonTheme';
 
 jest.mock('@/data/config/commands', () => ({ getCommonConfig: jest.fn() }));

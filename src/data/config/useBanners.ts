@@ -1,5 +1,5 @@
-import type { Banner } from '@/core/records/config';
 import { usePost } from '@/core/queries';
+import type { Banner } from '@/core/records/config';
 
 /** The banners of one category; every category shares one request. */
 export function useBanners(category: string) {

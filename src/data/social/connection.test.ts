@@ -8,6 +8,7 @@ import { TestService, until } from '@/social/sdk/testing/TestService';
 import { zelkorSDK } from '@/social/zelkorSDK';
 import { setInitialized } from '@/store/slices/runtime';
 import { store } from '@/store/store';
+
 import { connectSocial, ensureSocial } from './connection';
 import { listenToSocial } from './listenToSocial';
 

@@ -1,5 +1,5 @@
-import { ClockIcon, NoteIcon } from '@/components/icons/marks';
 import { DownloadIcon } from '@/components/icons/arrows';
+import { ClockIcon, NoteIcon } from '@/components/icons/marks';
 import {
   DressIcon,
   FeedbackIcon,

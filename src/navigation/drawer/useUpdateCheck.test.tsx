@@ -7,6 +7,7 @@ import { updateCheckupdateWhitelist } from '@/store/slices/commonConfig';
 import { updateStageStatus } from '@/store/slices/runtime';
 import { clearUserInfo, setUserInfo } from '@/store/slices/user';
 import { store } from '@/store/store';
+
 import { useUpdateCheck } from './useUpdateCheck';
 
 const mockNative = { checkNativeUpdate: jest.fn(), doUpdate: jest.fn() };

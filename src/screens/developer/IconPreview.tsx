@@ -13,6 +13,7 @@ import { setStorageItem } from '@/core/storage';
 import { STORAGE_KEY_FORCE_UPDATED_VERSION } from '@/core/storageKeys';
 import { showToast } from '@/core/toast';
 import { useLinkToScreen } from '@/hooks/useLinkToScreen';
+
 import { Gallery } from './gallery/Gallery';
 
 /** Lets the next hot update ask again. */

@@ -6,6 +6,7 @@ import { SmartRefreshControl } from '@/components/SmartRefreshControl/SmartRefre
 import type { VectorAnimation } from '@/components/SmartRefreshControl/vectorAnimation';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+
 import pullAnimation from './pullAnimation.json';
 
 const REFRESH_MS = 5000;

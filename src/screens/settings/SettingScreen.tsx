@@ -1,5 +1,6 @@
 import { ComingScreen } from '@/components/ComingScreen';
 import { useGuest } from '@/hooks/useGuest';
+
 import { LogoutButton } from './LogoutButton';
 
 export function SettingScreen() {

@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { WebSocket } from 'ws';
+
 import { SdkResult } from './codes';
 import { SocialZelkorNet } from './SocialZelkorNet';
 import { TestClock } from './testing/TestClock';

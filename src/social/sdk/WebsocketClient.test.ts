@@ -1,6 +1,8 @@
 /** @jest-environment node */
 import { createServer, type Socket } from 'node:net';
+
 import { WebSocket } from 'ws';
+
 import { ReconnectState } from './codes';
 import type { SocialSocket } from './socket';
 import { TestClock } from './testing/TestClock';

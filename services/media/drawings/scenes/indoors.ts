@@ -4,9 +4,9 @@ import { id, linear, nail, round } from '../../../../art/shapes/motifs';
 import { wanderer } from '../../../../art/shapes/silhouettes';
 import { fog, sky, vignette, type Canvas } from '../canvas';
 import { HEADS } from '../heads';
-import { sprite } from '../sprites';
 import { crystals, flames, minster, ridge, runeCircle, shape, sparks, teeth } from '../land';
 import { glow, group, times } from '../shapes';
+import { sprite } from '../sprites';
 
 const arch = (x: number, y: number, w: number, h: number) =>
   `M${round(x - w / 2)},${round(y)}V${round(y - h * 0.55)}C${round(x - w / 2)},${round(y - h * 0.78)} ${round(x - w * 0.2)},${round(y - h * 0.9)} ${round(x)},${round(y - h)}C${round(x + w * 0.2)},${round(y - h * 0.9)} ${round(x + w / 2)},${round(y - h * 0.78)} ${round(x + w / 2)},${round(y - h * 0.55)}V${round(y)}Z`;

@@ -3,10 +3,10 @@ import { gem } from '../../../../art/shapes/metal';
 import { id, linear, plate, radial, round } from '../../../../art/shapes/motifs';
 import { sky, vignette, type Canvas } from '../canvas';
 import { flames, shape } from '../land';
+import { fighter } from '../land';
 import { glow, group, pick, times } from '../shapes';
 import { sprite } from '../sprites';
 import { write } from '../text';
-import { fighter } from '../land';
 
 // What a player's phone shows in the game: a fight with its buttons, a full bag.
 

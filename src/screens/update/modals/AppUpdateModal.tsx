@@ -12,6 +12,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { clearModalConfig, getModalName } from '@/store/slices/modal';
 import { getAppUpdateMainfest } from '@/store/slices/runtime';
 import { store } from '@/store/store';
+
 import { numberLines, UpdateDialog } from '../UpdateDialog';
 
 /** Offers a newer app: its package on Android, its store page on iOS. */

@@ -6,6 +6,7 @@ import { accountBridge } from '@/platform/accountBridge';
 import { hotUpdate } from '@/platform/hotUpdate';
 import { useAppDispatch } from '@/store/hooks';
 import { clearModalConfig, useModalPayload } from '@/store/slices/modal';
+
 import { numberLines, UpdateDialog } from '../UpdateDialog';
 
 const DEFAULT_CHANGES = ['1.优化部分功能体验', '2.修补部分已知bug'];

@@ -1,5 +1,7 @@
 import type { AddressInfo } from 'node:net';
+
 import { WebSocketServer, type WebSocket } from 'ws';
+
 import { decodePayload, encodePayload, type IncomingHeader } from '../frame';
 
 export interface ReceivedFrame {

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { DetailVideo } from '@/components/VideoPlayer/DetailVideo';
 import { SvgComponent } from '@/components/VideoPlayer/SvgComponent';
 import { useVideo } from '@/components/VideoPlayer/useVideo';
-import { DEFAULT_OPEN_SCREEN_IMAGE_URL } from '@/core/settings';
 import { ws } from '@/core/scale';
+import { DEFAULT_OPEN_SCREEN_IMAGE_URL } from '@/core/settings';
 
 import { Sample, Samples } from '../Samples';
 
