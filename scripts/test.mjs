@@ -26,6 +26,7 @@ const bin = (name) => path.join(root, 'node_modules/.bin', name);
 run('Types for phones', bin('tsc'), ['--noEmit', '-p', 'tsconfig.json']);
 run('Types for the browser', bin('tsc'), ['--noEmit', '-p', 'tsconfig.web.json']);
 run('Lint', bin('oxlint'), ['--deny-warnings']);
+run('Formatting', bin('prettier'), ['--check', '.']);
 run('Unit and component tests', bin('jest'), ['--silent']);
 run('Browser build', 'node', ['scripts/build.mjs', 'web']);
 run('Roads in the browser', bin('playwright'), ['test', '--config', 'e2e/playwright.config.ts']);
