@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
@@ -11,6 +10,7 @@ import { defaultHeaderUrl } from '@/core/defaults';
 import { safeJSONParse } from '@/core/json';
 import type { SocialUserExtra } from '@/core/records/social';
 import { ws } from '@/core/scale';
+import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { isIos } from '@/platform/platformName';
 import { useAppSelector } from '@/store/hooks';
 import { getJuniorProtectEnabled } from '@/store/slices/runtime';
@@ -38,7 +38,7 @@ export function AuthorInfo({
   isLikedInitial,
   style,
 }: AuthorInfoProps) {
-  const navigation = useNavigation<{ navigate: (screen: string, params: object) => void }>();
+  const navigation = useRootNavigation();
   const isJunior = useAppSelector(getJuniorProtectEnabled);
   // A text that can't be read is reported; once is enough.
   const author = useMemo(() => (extra ? safeJSONParse<SocialUserExtra>(extra) : {}), [extra]);

@@ -1,15 +1,14 @@
-import { useNavigation } from '@react-navigation/native';
-
 import { HeaderBar, type HeaderBarProps } from '@/components/HeaderBar';
 import { ExitIcon } from '@/components/icons/header';
 import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
+import { useRootNavigation } from '@/hooks/useRootNavigation';
 
 type JuniorProtectHeaderBarProps = Omit<HeaderBarProps, 'showBack' | 'title' | 'left'>;
 
 /** The header of the junior mode, with the way out of it. */
 export function JuniorProtectHeaderBar(props: JuniorProtectHeaderBarProps) {
-  const navigation = useNavigation<{ navigate: (screen: string) => void }>();
+  const navigation = useRootNavigation();
   return (
     <HeaderBar
       {...props}

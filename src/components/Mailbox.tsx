@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -13,6 +12,7 @@ import { STORAGE_KEY_LOCAL_NOTIFICATION_IDS } from '@/core/storageKeys';
 import { useGameChat } from '@/data/notify/useGameChat';
 import { useNotify } from '@/data/notify/useNotify';
 import { useGuest } from '@/hooks/useGuest';
+import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { useAppSelector } from '@/store/hooks';
 import { getUnReadNotifyCountInfo } from '@/store/slices/notify';
 import { getInitialized } from '@/store/slices/runtime';
@@ -37,7 +37,7 @@ function useFreshCounts(wanted: boolean) {
 
 /** The way to the message centre, with the number of what is unread. */
 export function Mailbox() {
-  const navigation = useNavigation<{ navigate: (screen: string) => void }>();
+  const navigation = useRootNavigation();
   const { isGuest, loginPressIntercept } = useGuest();
   const { comment, like, bd, follow, system } = useAppSelector(getUnReadNotifyCountInfo);
   const count = Math.min(comment + like + bd + follow + system, MOST_SHOWN);

@@ -1,4 +1,8 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation, type NavigationProp } from '@react-navigation/native';
 
-/** The navigation object of the calling screen. */
-export const useRootNavigation = () => useNavigation<NavigationProp<ParamListBase>>();
+import type { RouteName } from '@/core/routes';
+
+type RootNavigation = NavigationProp<Record<RouteName, object | undefined>>;
+
+/** The navigation object of the calling screen. It takes only the names of routes that exist. */
+export const useRootNavigation = () => useNavigation<RootNavigation>();

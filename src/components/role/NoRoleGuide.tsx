@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { Divider } from '@/components/Divider';
@@ -9,12 +8,13 @@ import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
 import { openVorhal } from '@/core/openVorhal';
 import { ws } from '@/core/scale';
+import { useRootNavigation } from '@/hooks/useRootNavigation';
 
 const LINE = '#7d6c50';
 
 /** Leads a player without a role into the game, or to the binding of a role. */
 export function NoRoleGuide({ hideTitle }: { hideTitle?: boolean }) {
-  const navigation = useNavigation<{ navigate: (screen: string) => void }>();
+  const navigation = useRootNavigation();
   return (
     <PatternBox type="light" patternSize={ws(50)} boxStyle={styles.box}>
       {!hideTitle && (

@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
 import { useVideo } from '@/components/VideoPlayer/useVideo';
 import { VideoPlayer } from '@/components/VideoPlayer/VideoPlayer';
+import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { isAndroid } from '@/platform/platformName';
 
 interface VideoPreviewProps {
@@ -13,7 +13,7 @@ interface VideoPreviewProps {
 
 /** The one video of a draft, over the whole viewer. */
 export function VideoPreview({ videoUri, poster, onFullScreen }: VideoPreviewProps) {
-  const navigation = useNavigation<{ setOptions: (options: object) => void }>();
+  const navigation = useRootNavigation();
   const { windowDimensions, screenDimensions, ...video } = useVideo();
   const { width } = windowDimensions;
 

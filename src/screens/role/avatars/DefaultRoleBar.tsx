@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { InfoIcon } from '@/components/icons/marks';
@@ -6,10 +5,11 @@ import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
+import { useRootNavigation } from '@/hooks/useRootNavigation';
 
 /** Leads to what a default role is. */
 export function DefaultRoleBar() {
-  const navigation = useNavigation<{ navigate: (screen: string, params: object) => void }>();
+  const navigation = useRootNavigation();
   const showRules = () =>
     navigation.navigate('ruleScreen', {
       title: '默认角色说明',

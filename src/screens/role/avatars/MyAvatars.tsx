@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -12,6 +11,7 @@ import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 import { useCurrentRole } from '@/hooks/useCurrentRole';
+import { useRootNavigation } from '@/hooks/useRootNavigation';
 
 import { DefaultRoleBar } from './DefaultRoleBar';
 import { ServerRoles } from './ServerRoles';
@@ -20,7 +20,7 @@ import { useSetDefaultRole } from './useSetDefaultRole';
 
 /** The own roles by server: which one is the default, and the ways to bind and unbind. */
 export function MyAvatars() {
-  const navigation = useNavigation<{ navigate: (screen: string) => void }>();
+  const navigation = useRootNavigation();
   const { avatars, groupByAvatars } = useCurrentRole(0);
   const setDefault = useSetDefaultRole();
   const [dialog, setDialog] = useState<UnbindDialog>();

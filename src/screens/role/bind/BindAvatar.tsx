@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
@@ -14,6 +14,7 @@ import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 import { BIND_BANNER_URL } from '@/core/settings';
+import { useRootNavigation } from '@/hooks/useRootNavigation';
 
 import { BindTips } from './BindTips';
 import { HelpDialog } from './HelpDialog';
@@ -29,7 +30,7 @@ const { $inactive } = styleConfig.text.color;
 
 /** Binds the roles of a game account by naming one of them. */
 export function BindAvatar() {
-  const navigation = useNavigation<{ navigate: (screen: string) => void }>();
+  const navigation = useRootNavigation();
   const { serverName, hostNum } = (useRoute().params ?? {}) as Params;
   const [roleId, setRoleId] = useState('');
   const [help, setHelp] = useState<HelpContent>();

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -11,6 +10,7 @@ import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
+import { useRootNavigation } from '@/hooks/useRootNavigation';
 
 import type { ServerSection } from './sections';
 import { useServerList } from './useServerList';
@@ -29,7 +29,7 @@ const toRows = (sections: ServerSection[]): Row[] =>
 
 /** Every server of the game, found by name or by pinyin. */
 export function ServerList() {
-  const navigation = useNavigation<{ navigate: (screen: string, params: object) => void }>();
+  const navigation = useRootNavigation();
   const [keyword, setKeyword] = useState('');
   const { sectionsData, isLoading } = useServerList(keyword);
   const rows = toRows(sectionsData);
