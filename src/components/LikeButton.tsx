@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { CommonModal } from '@/components/CommonModal';
@@ -10,6 +10,7 @@ import { ws } from '@/core/scale';
 import { followUser, unFollowUser } from '@/data/social/commands';
 import { setFollowed } from '@/data/social/followed';
 import { RqSocialRelation } from '@/data/social/relation';
+import { useBusEvent } from '@/hooks/useBusEvent';
 import { useGuest } from '@/hooks/useGuest';
 import { useAppSelector } from '@/store/hooks';
 import { getAppUid } from '@/store/slices/user';
@@ -56,13 +57,9 @@ function useRelation(target: string, given: string) {
   const [state, setState] = useState(start);
   if (state.given !== given || state.target !== target) setState(start);
 
-  useEffect(() => {
-    const update = (event: LikeUpdate) => {
-      if (event.target === target) setState((before) => ({ ...before, relation: event._relation }));
-    };
-    EventBus.on(BUS_EVENT_LIKE_UPDATE, update);
-    return () => EventBus.removeListener(BUS_EVENT_LIKE_UPDATE, update);
-  }, [target]);
+  useBusEvent(BUS_EVENT_LIKE_UPDATE, (event: LikeUpdate) => {
+    if (event.target === target) setState((before) => ({ ...before, relation: event._relation }));
+  });
 
   return state.relation;
 }
@@ -105,7 +102,8 @@ export function LikeButton({
     setAsking(false);
     try {
       await unFollowUser(ownId, target);
-    } catch {
+    } catch (error) {
+      log.info('unlike press error:', error);
       return;
     }
     onUnlike?.();

@@ -2,12 +2,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { CATEGORY } from '@/core/enums/content';
-import { BUS_EVENT_POST_DELETE, BUS_EVENT_POST_LIKE, EventBus } from '@/core/eventBus';
+import { BUS_EVENT_POST_DELETE, BUS_EVENT_POST_LIKE } from '@/core/eventBus';
 import type { TimelineItem } from '@/core/records/social';
 import { userActionReport } from '@/core/report';
 import { showToast } from '@/core/toast';
 import { getTimeLine } from '@/data/social/commands';
 import { removeTopicStrInTimeline } from '@/data/timeline/format';
+import { useBusEvent } from '@/hooks/useBusEvent';
 import { setLiked } from '@/store/heldPost';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getNewsDetail, setNewsDetail, setUserLikedState } from '@/store/slices/newsDetail';
@@ -78,29 +79,19 @@ export function useNewsDetail(id: string, { page, pageIndex, cacheKey }: PostPla
     };
   }, [id, place, appuid, turn]);
 
-  const forget = useEffectEvent((deletedId: string) => {
+  useBusEvent(BUS_EVENT_POST_DELETE, (deletedId: string) => {
     if (String(deletedId) !== id) return;
     latest.current = null;
     setStatus('missing');
     if (detail) dispatch(setNewsDetail(null));
   });
   // A list that lies over this screen can show the same post.
-  const like = useEffectEvent(({ message_id, liked }: Like) => {
+  useBusEvent(BUS_EVENT_POST_LIKE, ({ message_id, liked }: Like) => {
     if (String(message_id) !== id || !latest.current) return;
     latest.current = { ...latest.current };
     setLiked(latest.current, liked);
     if (detail) dispatch(setUserLikedState(liked));
   });
-  useEffect(() => {
-    const onDelete = (deletedId: string) => forget(deletedId);
-    const onLike = (change: Like) => like(change);
-    EventBus.on(BUS_EVENT_POST_DELETE, onDelete);
-    EventBus.on(BUS_EVENT_POST_LIKE, onLike);
-    return () => {
-      EventBus.removeListener(BUS_EVENT_POST_DELETE, onDelete);
-      EventBus.removeListener(BUS_EVENT_POST_LIKE, onLike);
-    };
-  }, []);
 
   const leave = useEffectEvent(() => {
     if (detail) dispatch(setNewsDetail(null));

@@ -6,12 +6,13 @@ import { DFastImage } from '@/components/DFastImage';
 import { ImagePicker2 } from '@/components/ImagePicker2';
 import { Touchable } from '@/components/Touchable';
 import { MEDIA_TYPE } from '@/core/enums/content';
-import { BUS_EVENT_PIC_DELETE, EventBus } from '@/core/eventBus';
+import { BUS_EVENT_PIC_DELETE } from '@/core/eventBus';
 import type { UploadTicket } from '@/core/records/account';
 import { ws } from '@/core/scale';
 import { showToast } from '@/core/toast';
 import { getFilepickerToken } from '@/core/uploadTicket';
 import { IMAGE_LIMIT } from '@/data/timeline/postLimits';
+import { useBusEvent } from '@/hooks/useBusEvent';
 import { useGuest } from '@/hooks/useGuest';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { SceneType } from '@/platform/permissions';
@@ -61,11 +62,7 @@ export function ImageGallery({ ref }: { ref?: Ref<GalleryHandle> }) {
     },
   }));
 
-  useEffect(() => {
-    const remove = ({ name }: GalleryEntry) => removeEntry(name);
-    EventBus.on(BUS_EVENT_PIC_DELETE, remove);
-    return () => EventBus.removeListener(BUS_EVENT_PIC_DELETE, remove);
-  }, []);
+  useBusEvent(BUS_EVENT_PIC_DELETE, ({ name }: GalleryEntry) => removeEntry(name));
 
   useEffect(() => {
     if (!isGuest) resumeUploads();
