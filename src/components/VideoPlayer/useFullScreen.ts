@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
-import { BackHandler, StatusBar } from 'react-native';
+import { useEffect, useState } from 'react';
+import { StatusBar } from 'react-native';
 
+import { useBackKey } from '@/hooks/useBackKey';
 import { isIos } from '@/platform/platformName';
 
 /** Whether a video fills the screen; the back key ends it. */
@@ -14,18 +15,15 @@ export function useFullScreen(initial: boolean, onChange?: (isFullScreen: boolea
     setFullScreen(next);
     onChange?.(next);
   };
-  const turnBack = useEffectEvent(() => turn(false));
+  useBackKey(coversScreen, () => {
+    turn(false);
+    return true;
+  });
+
   useEffect(() => {
-    if (!coversScreen) return;
-    if (isIos) StatusBar.setHidden(true);
-    const back = BackHandler.addEventListener('hardwareBackPress', () => {
-      turnBack();
-      return true;
-    });
-    return () => {
-      back.remove();
-      if (isIos) StatusBar.setHidden(false);
-    };
+    if (!coversScreen || !isIos) return;
+    StatusBar.setHidden(true);
+    return () => StatusBar.setHidden(false);
   }, [coversScreen]);
 
   return { isFullScreen, turn };

@@ -1,9 +1,9 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
-import { use, useEffect, type RefObject } from 'react';
-import { BackHandler } from 'react-native';
+import { use, type RefObject } from 'react';
 
 import { TabPageContext, useFocusedTab } from '@/components/TabView/tabsContext';
 import { TAB_PATHS } from '@/core/routes';
+import { useBackKey } from '@/hooks/useBackKey';
 import type { PageViewHandle } from '@/platform/pageView.types';
 
 /** Android's back key walks through the page's history while the page is in front. */
@@ -14,16 +14,12 @@ export function useWebviewBackHandler(view: RefObject<PageViewHandle | null>): v
   const isInTab = !!page || name in TAB_PATHS;
   const isInFront = useIsFocused() && (!page || focusedTab === page.name);
 
-  useEffect(() => {
-    if (!isInFront) return;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      // A page that failed to load has no history to walk through.
-      if (!view.current) return false;
-      // A tab has no back arrow that leaves it, so its page keeps the key only while it can use it.
-      if (isInTab && !view.current.canGoBack()) return false;
-      view.current.goBack();
-      return true;
-    });
-    return () => subscription.remove();
-  }, [isInFront, isInTab, view]);
+  useBackKey(isInFront, () => {
+    // A page that failed to load has no history to walk through.
+    if (!view.current) return false;
+    // A tab has no back arrow that leaves it, so its page keeps the key only while it can use it.
+    if (isInTab && !view.current.canGoBack()) return false;
+    view.current.goBack();
+    return true;
+  });
 }

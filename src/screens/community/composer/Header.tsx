@@ -1,12 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
-import { BackHandler, Keyboard, StyleSheet } from 'react-native';
+import { useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
 
 import { ConfirmModal } from '@/components/ConfirmModal';
 import { DButton } from '@/components/DButton';
 import { HeaderBar } from '@/components/HeaderBar';
 import { NewContentPrivacyModal } from '@/components/NewContentPrivacyModal';
 import { ws } from '@/core/scale';
+import { useBackKey } from '@/hooks/useBackKey';
 import { useNavigationGoBack } from '@/hooks/useNavigationGoBack';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getDraftId, getGallery, resetNewsInfo } from '@/store/slices/newsCreate';
@@ -48,17 +49,10 @@ export function Header() {
     if (isTooShort && !hasFiles) leave(false);
     else setIsLeaving(true);
   };
-  const onBackKey = useEffectEvent(() => {
+  useBackKey(useIsFocused(), () => {
     back();
     return true;
   });
-
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (!isFocused) return;
-    const key = BackHandler.addEventListener('hardwareBackPress', () => onBackKey());
-    return () => key.remove();
-  }, [isFocused]);
 
   return (
     <>
