@@ -1,25 +1,21 @@
-import * as Clipboard from 'expo-clipboard';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { DActionsheet } from '@/components/DActionsheet';
 import { shareList, type ShareTarget } from '@/components/share/shareList';
 import { CancelButton, ShareTargets } from '@/components/share/ShareTargets';
+import { copyText } from '@/core/copyText';
 import { ws } from '@/core/scale';
 import { COMMUNITY_PAGE_URL } from '@/core/settings';
-import { showToast } from '@/core/toast';
 import { ShareChannel } from '@/data/share/channels';
 import { finishShare, shareLink, type ShareConfig } from '@/data/share/share';
 
 const DEFAULT_TITLE = '加入VorhalZanthe官方社区！学配装，每日领福利';
 const targets = shareList.filter(({ shareChannel }) => shareChannel !== ShareChannel.SAVE_LOCAL);
 
-async function copy({ title, desc, link }: ShareConfig = {}) {
+function toText({ title, desc, link }: ShareConfig = {}) {
   const about = desc ? `:${desc}` : '';
-  await Clipboard.setStringAsync(
-    `${title || DEFAULT_TITLE}${about}  ${link || COMMUNITY_PAGE_URL}`,
-  );
-  showToast('复制成功');
+  return `${title || DEFAULT_TITLE}${about}  ${link || COMMUNITY_PAGE_URL}`;
 }
 
 interface LinkShareModalProps {
@@ -42,7 +38,7 @@ export function LinkShareModal({
   const choose = (target: ShareTarget) => {
     const { shareChannel } = target;
     if (shareChannel === ShareChannel.TEXT) {
-      copy(shareConfig).catch(() => showToast('复制失败'));
+      void copyText(toText(shareConfig));
     } else {
       void shareLink({ ...shareConfig, shareChannel });
     }

@@ -1,5 +1,4 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import * as Clipboard from 'expo-clipboard';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -11,9 +10,9 @@ import { Divider } from '@/components/Divider';
 import { DList } from '@/components/DList';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { copyText } from '@/core/copyText';
 import type { CommentFrom, CommentRecord } from '@/core/records/social';
 import { ws } from '@/core/scale';
-import { showToast } from '@/core/toast';
 import { operateComment } from '@/data/comments/operateComment';
 import { useGuest } from '@/hooks/useGuest';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -64,10 +63,7 @@ export function CommentOperate({ from, defaultComment }: CommentOperateProps) {
     void action();
   };
 
-  const copy = async () => {
-    await Clipboard.setStringAsync(comment.content);
-    showToast('复制成功');
-  };
+  const copy = () => copyText(comment.content);
 
   return (
     <>

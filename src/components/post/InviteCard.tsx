@@ -1,4 +1,3 @@
-import * as Clipboard from 'expo-clipboard';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { DButton } from '@/components/DButton';
@@ -7,11 +6,11 @@ import { PatternCard } from '@/components/post/PatternCard';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
+import { copyText } from '@/core/copyText';
 import type { InviteDetail } from '@/core/records/social';
 import { userActionReport } from '@/core/report';
 import { ws } from '@/core/scale';
 import { INVITE_GUIDE_URLS } from '@/core/settings';
-import { showToast } from '@/core/toast';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
 
 const GUIDE_TEXTS = [
@@ -39,9 +38,7 @@ export function InviteCard({ cardInfo = {}, style }: InviteCardProps) {
   const { serverName, inviteCode, playTime, playMode } = cardInfo;
 
   const copy = async () => {
-    await Clipboard.setStringAsync(inviteCode!);
-    showToast('复制成功');
-    void userActionReport({ op_type: 'gameSpecialInviteCopy' });
+    if (await copyText(inviteCode!)) void userActionReport({ op_type: 'gameSpecialInviteCopy' });
   };
 
   return (

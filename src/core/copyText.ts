@@ -1,0 +1,15 @@
+import * as Clipboard from 'expo-clipboard';
+
+import { showToast } from './toast';
+
+/** Puts a text on the clipboard, tells the player how that went, and gives whether it is there. */
+export async function copyText(text: string): Promise<boolean> {
+  try {
+    await Clipboard.setStringAsync(text);
+  } catch {
+    showToast('复制失败');
+    return false;
+  }
+  showToast('复制成功');
+  return true;
+}
