@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { CancelButton } from '@/components/CancelButton';
 import { DActionsheet } from '@/components/DActionsheet';
-import { DButton } from '@/components/DButton';
 import { DList } from '@/components/DList';
 import { myDressRoutesKey } from '@/core/defaults';
 import { log } from '@/core/log';
@@ -103,14 +103,7 @@ export function ImagePicker2({
               </DList.Item>
             ))}
           </DList>
-          <DButton
-            type="cancel"
-            bgSize="l"
-            wrapperStyle={{ marginTop: ws(16) }}
-            onPress={() => onClose()}
-          >
-            取消
-          </DButton>
+          <CancelButton onPress={onClose} style={{ marginTop: ws(16) }} />
         </>
       }
     />

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { CancelButton } from '@/components/CancelButton';
 import { DActionsheet } from '@/components/DActionsheet';
 import { shareList, type ShareTarget } from '@/components/share/shareList';
-import { CancelButton, ShareTargets } from '@/components/share/ShareTargets';
+import { ShareTargets } from '@/components/share/ShareTargets';
 import { copyText } from '@/core/copyText';
 import { ws } from '@/core/scale';
 import { COMMUNITY_PAGE_URL } from '@/core/settings';
@@ -58,7 +59,7 @@ export function LinkShareModal({
           {contentChildren}
           <ShareTargets targets={targets} onPress={choose} style={styles.targets} />
           <View style={styles.line} />
-          <CancelButton onPress={() => onClose?.()} />
+          <CancelButton onPress={onClose} style={styles.cancel} />
         </>
       }
     />
@@ -68,4 +69,5 @@ export function LinkShareModal({
 const styles = StyleSheet.create({
   targets: { marginVertical: ws(16) },
   line: { height: ws(0.33), backgroundColor: '#927C55' },
+  cancel: { marginTop: ws(20) },
 });

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { CancelButton } from '@/components/CancelButton';
 import { DActionsheet, type DActionsheetProps } from '@/components/DActionsheet';
-import { DButton } from '@/components/DButton';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
@@ -72,16 +72,7 @@ export function SelectActionsheet<Option extends object, Key extends keyof Optio
             })}
           </ScrollView>
           <View style={styles.footer}>
-            {footer ?? (
-              <DButton
-                type="cancel"
-                bgSize="l"
-                wrapperStyle={styles.cancel}
-                onPress={() => onClose?.()}
-              >
-                取消
-              </DButton>
-            )}
+            {footer ?? <CancelButton onPress={onClose} style={styles.cancel} />}
           </View>
         </>
       }

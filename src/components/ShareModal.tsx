@@ -1,9 +1,10 @@
 import { useRef, useState, type ComponentType } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { CancelButton } from '@/components/CancelButton';
 import { DActionsheet } from '@/components/DActionsheet';
 import { shareList, type ShareTarget } from '@/components/share/shareList';
-import { CancelButton, ShareTargets } from '@/components/share/ShareTargets';
+import { ShareTargets } from '@/components/share/ShareTargets';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';
 import { ShareChannel } from '@/data/share/channels';
@@ -63,7 +64,7 @@ export function ShareModal({
           <ShareTargets targets={targets} onPress={choose} style={styles.targets} />
           <View style={styles.line} />
           {Footer && <Footer />}
-          <CancelButton onPress={() => onClose?.()} />
+          <CancelButton onPress={onClose} style={styles.cancel} />
         </>
       }
     >
@@ -85,6 +86,7 @@ export function ShareModal({
 const styles = StyleSheet.create({
   targets: { marginTop: ws(20), marginBottom: ws(10) },
   line: { height: ws(0.33), backgroundColor: '#978564' },
+  cancel: { marginTop: ws(20) },
   preview: { position: 'absolute', top: ws(40), left: 0, right: 0 },
   shot: { width: '90%', backgroundColor: styleConfig.background.$defaultColor },
 });

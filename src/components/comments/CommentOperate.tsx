@@ -4,12 +4,7 @@ import { StyleSheet } from 'react-native';
 
 import { nameOf } from '@/components/comments/authorProps';
 import { DeleteCommentModal } from '@/components/comments/DeleteCommentModal';
-import { DActionsheet } from '@/components/DActionsheet';
-import { DButton } from '@/components/DButton';
-import { Divider } from '@/components/Divider';
-import { DList } from '@/components/DList';
-import { Text } from '@/components/Text';
-import { styleConfig } from '@/components/theme/styleConfig';
+import { OperationsSheet } from '@/components/OperationsSheet';
 import { copyText } from '@/core/copyText';
 import type { CommentFrom, CommentRecord } from '@/core/records/social';
 import { ws } from '@/core/scale';
@@ -63,41 +58,20 @@ export function CommentOperate({ from, defaultComment }: CommentOperateProps) {
     void action();
   };
 
-  const copy = () => copyText(comment.content);
-
   return (
     <>
-      <DActionsheet
+      <OperationsSheet
         isOpen={isFocused && !!sheet?.show && sheet.from === from}
         onClose={close}
-        contentChildren={
-          <>
-            <Text numberOfLines={1} ellipsizeMode="tail" style={styles.title}>
-              {nameOf(comment.user)}：{comment.content}
-            </Text>
-            <Divider type="gradient" />
-            <DList>
-              <DList.Item _press={{ onPress: closeAnd(copy) }}>复制</DList.Item>
-              <DList.Item _press={{ onPress: closeAnd(() => shield(comment)) }}>屏蔽</DList.Item>
-              <DList.Item
-                _press={{ onPress: () => loginPressIntercept(closeAnd(() => report(comment))) }}
-              >
-                举报
-              </DList.Item>
-              {isOwn && (
-                <DList.Item
-                  _text={{ style: styles.delete }}
-                  _press={{ onPress: closeAnd(() => setIsDeleting(true)) }}
-                >
-                  删除
-                </DList.Item>
-              )}
-            </DList>
-            <DButton type="cancel" bgSize="l" wrapperStyle={styles.cancel} onPress={close}>
-              取消
-            </DButton>
-          </>
-        }
+        title={`${nameOf(comment.user)}：${comment.content}`}
+        operations={[
+          { label: '复制', onPress: closeAnd(() => copyText(comment.content)) },
+          { label: '屏蔽', onPress: closeAnd(() => shield(comment)) },
+          { label: '举报', onPress: () => loginPressIntercept(closeAnd(() => report(comment))) },
+        ]}
+        onDelete={isOwn ? closeAnd(() => setIsDeleting(true)) : undefined}
+        titleStyle={styles.title}
+        cancelStyle={styles.cancel}
       />
       <DeleteCommentModal
         isOpen={isDeleting}
@@ -109,12 +83,6 @@ export function CommentOperate({ from, defaultComment }: CommentOperateProps) {
 }
 
 const styles = StyleSheet.create({
-  title: {
-    paddingBottom: ws(14),
-    textAlign: 'center',
-    color: styleConfig.text.color.$black,
-    fontSize: ws(13),
-  },
+  title: { textAlign: 'center' },
   cancel: { marginTop: ws(8) },
-  delete: { color: '#7a1f0c' },
 });

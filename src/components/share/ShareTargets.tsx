@@ -1,7 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { images } from '@/assets/images';
-import { DButton } from '@/components/DButton';
 import { DFastImage } from '@/components/DFastImage';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
@@ -42,14 +41,6 @@ export function ShareTargets({ targets, onPress, style, ...props }: ShareTargets
         <ShareItem key={target.text} {...target} onPress={() => onPress(target)} />
       ))}
     </View>
-  );
-}
-
-export function CancelButton({ onPress }: { onPress: () => void }) {
-  return (
-    <DButton type="cancel" bgSize="l" wrapperStyle={{ marginTop: ws(20) }} onPress={onPress}>
-      取消
-    </DButton>
   );
 }
 
