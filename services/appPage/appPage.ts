@@ -3,7 +3,8 @@ import { readFile, stat } from 'node:fs/promises';
 import http, { type IncomingMessage, type ServerResponse } from 'node:http';
 import path from 'node:path';
 import { unescape } from 'node:querystring';
-import { createGzip } from 'node:zlib';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
 
 import { sendHtml } from '../http/respond';
 import { appSettings, type AppPageOptions } from './appSettings';
@@ -33,6 +34,8 @@ const TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 const COMPRESSED = ['.css', '.js', '.json', '.map', '.svg', '.ttf'];
+
+const pack = async (file: string) => promisify(gzip)(await readFile(file), { level: 9 });
 
 /** The page with its settings, ready before any script of the app runs. */
 function withSettings(html: string, baseUrl: string, options: AppPageOptions): string {
@@ -69,6 +72,8 @@ function fromMetro(metro: string, page: (html: string) => string): Answer {
 
 function fromFolder(dist: string, page: (html: string) => string): Answer {
   const root = path.resolve(dist);
+  /** Files with their content's hash in the name never change: each is packed once. */
+  const packed = new Map<string, Promise<Buffer>>();
   return async (request, response, url) => {
     const file = path.join(root, unescape(url.pathname));
     const found =
@@ -87,9 +92,10 @@ function fromFolder(dist: string, page: (html: string) => string): Answer {
       vary: 'accept-encoding',
       ...(zip && { 'content-encoding': 'gzip' }),
     });
-    const stream = createReadStream(file);
-    if (zip) stream.pipe(createGzip()).pipe(response);
-    else stream.pipe(response);
+    if (!zip) return void createReadStream(file).pipe(response);
+    const body = packed.get(file) ?? pack(file);
+    if (hashed) packed.set(file, body);
+    response.end(await body);
   };
 }
 
