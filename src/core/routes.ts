@@ -10,8 +10,11 @@ export interface RouteAuth {
 export interface RouteOptions {
   title?: string;
   animation?: 'fade';
-  /** 'android': the back gesture is off on iOS, where it would drop what was written. */
-  backGesture?: 'android';
+  /**
+   * 'android': the back gesture is off on iOS, where it would drop what was written. 'edge': it begins at the edge only;
+   * from iOS 26 on it would take every swipe to the right from the screen.
+   */
+  backGesture?: 'android' | 'edge';
   /** The screen's own ground reaches under Android's bar at the bottom. */
   fullBleed?: true;
 }
@@ -28,7 +31,7 @@ export const ROUTES = {
   splashScreen: { path: 'splash' },
   articleDetailScreen: { path: 'article/detail/:id?' },
   webviewScreen: { path: 'webview' },
-  drawerScreen: {},
+  drawerScreen: { options: { fullBleed: true } },
   settingScreen: { path: 'setting', options: { title: '设置' } },
   articleCommentDetailScreen: {},
   ruleScreen: {},
@@ -46,7 +49,7 @@ export const ROUTES = {
   hotTopicScreen: {},
   addTopicScreen: { path: 'community/topic/:id' },
   addNewsScreen: { path: 'community/create', options: { backGesture: 'android' } },
-  showPicsScreen: { options: { animation: 'fade', fullBleed: true } },
+  showPicsScreen: { options: { animation: 'fade', backGesture: 'edge', fullBleed: true } },
   topicScreen: {},
   myPublishScreen: {},
   newsCommentsScreen: {},
@@ -70,7 +73,7 @@ export const ROUTES = {
   bindAvatarScreen: {},
   selectServer: {},
   feedbackScreen: {},
-  imagePreviewScreen: { options: { animation: 'fade', fullBleed: true } },
+  imagePreviewScreen: { options: { animation: 'fade', backGesture: 'edge', fullBleed: true } },
   deleteAccountScreen: {},
   deleteAccountDescScreen: {},
   bdSmartRecommendScreen: {},

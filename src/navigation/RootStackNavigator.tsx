@@ -36,7 +36,8 @@ function optionsOf({ options = {} }: RouteRecord): NativeStackNavigationOptions 
   return {
     ...(title && { title }),
     ...(animation && { animation }),
-    ...(backGesture && { gestureEnabled: !isIos }),
+    ...(backGesture === 'android' && { gestureEnabled: !isIos }),
+    ...(backGesture === 'edge' && { fullScreenGestureEnabled: false }),
     ...(fullBleed && { contentStyle: { paddingBottom: 0 } }),
   };
 }
