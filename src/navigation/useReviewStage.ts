@@ -4,7 +4,7 @@ import { BASE_URL_STAGING, isTest } from '@/core/settings';
 import { setStorageItem } from '@/core/storage';
 import { STORAGE_KEY_BASEURL } from '@/core/storageKeys';
 import { within } from '@/core/within';
-import { getIsOpenDelAccount } from '@/data/config/commands';
+import { getIsOpenDelAccount } from '@/data/account/deletion';
 import { isAndroid } from '@/platform/platformName';
 import { useAppDispatch } from '@/store/hooks';
 import { updateStageStatus } from '@/store/slices/runtime';

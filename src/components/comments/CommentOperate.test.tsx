@@ -5,8 +5,8 @@ import { readIdList } from '@/core/idList';
 import type { CommentFrom, CommentRecord } from '@/core/records/social';
 import { SHIELD_COMMENTS_LIST_KEY } from '@/core/storageKeys';
 import { showToast } from '@/core/toast';
-import { userReport } from '@/data/config/commands';
 import { deleteComment } from '@/data/social/commands';
+import { userReport } from '@/data/support/commands';
 import { accountBridge } from '@/platform/accountBridge';
 import { getNewsDetail, setNewsDetail } from '@/store/slices/newsDetail';
 import { clearUserInfo, setUserInfo } from '@/store/slices/user';
@@ -20,7 +20,7 @@ let mockIsFocused: boolean;
 
 jest.mock('@/core/toast', () => ({ showToast: jest.fn() }));
 jest.mock('@/data/social/commands');
-jest.mock('@/data/config/commands', () => ({ userReport: jest.fn() }));
+jest.mock('@/data/support/commands', () => ({ userReport: jest.fn() }));
 jest.mock('@/platform/accountBridge', () => ({ accountBridge: { login: jest.fn() } }));
 jest.mock('@/components/Overlay', () => ({
   Overlay: ({ isOpen, children }: any) => (isOpen ? children : null),

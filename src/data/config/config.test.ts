@@ -1,9 +1,9 @@
 import { basePost } from '@/core/request';
-import { getZaieAttrConfig } from '@/data/config/attributes';
-import { getIsOpenDelAccount } from '@/data/config/commands';
+import { getIsOpenDelAccount } from '@/data/account/deletion';
 import { fetchPinnedPosts, findCurrent, loadCommonConfig } from '@/data/config/commonConfig';
-import { loadEquipments, loadSuits } from '@/data/config/queries';
 import { findUserTypeIcon } from '@/data/config/useUserTypeIconUrl';
+import { getZaieAttrConfig } from '@/data/encyclopedia/attributes';
+import { loadEquipments, loadSuits } from '@/data/encyclopedia/queries';
 import { getTimeLine } from '@/data/social/commands';
 import { accountBridge } from '@/platform/accountBridge';
 import { store } from '@/store/store';

@@ -1,7 +1,7 @@
 import { ECode } from '@/core/enums/replyCode';
 import { reportLog } from '@/core/reportLog';
 import { showToast } from '@/core/toast';
-import { userReport } from '@/data/config/commands';
+import { userReport } from '@/data/support/commands';
 
 /** Reports a post, or a comment on it, and says whether the report was taken. */
 export async function reportContent(ids: Parameters<typeof userReport>[0]): Promise<void> {

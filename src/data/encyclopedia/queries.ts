@@ -1,11 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { getMagicAttrConfig, getZaieAttrConfig } from '@/data/config/attributes';
+import { getMagicAttrConfig, getZaieAttrConfig } from '@/data/encyclopedia/attributes';
 import {
   getEquipmentConfig,
   getSuitEquipmentConfig,
   getThreeAndFourConfig,
-} from '@/data/config/commands';
+} from '@/data/encyclopedia/commands';
 
 /** One record for each name: the last one, in the first one's place. */
 const uniqueByName = <Row extends { name: string }>(rows: Row[]) => [
