@@ -9,16 +9,13 @@ import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { ThemeBgHeader } from '@/components/ThemeBgHeader';
 import { Touchable } from '@/components/Touchable';
-import { HEADER_HEIGHT, ws } from '@/core/scale';
+import { HEADER_HANG, HEADER_HEIGHT, ws } from '@/core/scale';
 import { useNavigationGoBack } from '@/hooks/useNavigationGoBack';
 import { useStatusBarHeight } from '@/hooks/useStatusBarHeight';
 import { useAppSelector } from '@/store/hooks';
 import { getBgTheme } from '@/store/slices/runtime';
 
 export const defaultImageBg = images['components/header-bg'].source;
-
-/** How far a header's background reaches below its bar where there is no status bar. */
-const HANG = ws(36);
 
 export interface HeaderBarProps {
   title?: ReactNode;
@@ -65,7 +62,7 @@ export function HeaderBar({
           <Animated.View
             style={[
               styles.background,
-              { height: height + (statusBarHeight || HANG) },
+              { height: height + (statusBarHeight || HEADER_HANG) },
               bgImageStyle,
             ]}
           >

@@ -8,7 +8,7 @@ import { Mailbox } from '@/components/Mailbox';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
-import { HEADER_HEIGHT, ws } from '@/core/scale';
+import { HEADER_HANG, HEADER_HEIGHT, ws } from '@/core/scale';
 import { useStatusBarHeight } from '@/hooks/useStatusBarHeight';
 
 interface HeaderSearchProps {
@@ -32,7 +32,7 @@ export function HeaderSearch({
   return (
     <View
       style={[
-        { height: HEADER_HEIGHT + (statusBarHeight || ws(36)), paddingTop: statusBarHeight },
+        { height: HEADER_HEIGHT + (statusBarHeight || HEADER_HANG), paddingTop: statusBarHeight },
         wrapperStyle,
       ]}
     >

@@ -8,10 +8,11 @@ import {
   type ReactNode,
 } from 'react';
 import { BackHandler, KeyboardAvoidingView, StyleSheet } from 'react-native';
-import { Easing, useSharedValue, withTiming, type SharedValue } from 'react-native-reanimated';
+import { useSharedValue, withTiming, type SharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { createOverlayLayers, OverlayContext, type OverlayLayer } from '@/components/overlayLayers';
+import { EASE_OUT } from '@/components/theme/motion';
 
 const OPEN_MS = 220;
 const CLOSE_MS = 160;
@@ -65,7 +66,7 @@ function Layer({ layer: { id, isOpen, content }, onClosed }: LayerProps) {
     progress.set(
       withTiming(
         isOpen ? 1 : 0,
-        { duration: isOpen ? OPEN_MS : CLOSE_MS, easing: Easing.bezier(0.2, 0.8, 0.2, 1) },
+        { duration: isOpen ? OPEN_MS : CLOSE_MS, easing: EASE_OUT },
         (finished) => {
           'worklet';
           if (finished && !isOpen) scheduleOnRN(onClosed, id);

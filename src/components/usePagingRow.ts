@@ -1,6 +1,8 @@
-import { cancelAnimation, Easing, useSharedValue, withTiming } from 'react-native-reanimated';
+import { cancelAnimation, useSharedValue, withTiming } from 'react-native-reanimated';
 
-const TURN = { duration: 500, easing: Easing.bezier(0.2, 0.8, 0.2, 1) };
+import { EASE_OUT } from '@/components/theme/motion';
+
+const TURN = { duration: 500, easing: EASE_OUT };
 /** A row let go at rest turns once it was moved by this share of a page. */
 const TURNING_SHARE = 0.3;
 /** A swipe this fast, in points a second, turns the page however short it was. */

@@ -42,6 +42,8 @@ export const padding = (top: number, right = top, bottom = top, left = right) =>
 
 export const FONT_FAMILY = 'FontA';
 export const HEADER_HEIGHT = ws(50);
+/** How far a header's background reaches below its bar where there is no status bar. */
+export const HEADER_HANG = ws(36);
 export const FOOTER_BAR_HEIGHT = ws(70);
 export const REFRESH_HEIGHT = ws(80);
 

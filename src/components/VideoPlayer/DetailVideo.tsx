@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { HEADER_HEIGHT, ws } from '@/core/scale';
+import { HEADER_HANG, HEADER_HEIGHT } from '@/core/scale';
 import { useStatusBarHeight } from '@/hooks/useStatusBarHeight';
 
 import { useVideo } from './useVideo';
@@ -14,7 +14,7 @@ interface DetailVideoProps {
 /** The video of a detail screen, just below its header. The screen's content begins `videoHeight` further down. */
 export function DetailVideo({ videoUri, poster = '' }: DetailVideoProps) {
   const { screenDimensions, videoHeight, isFullScreen, ...video } = useVideo();
-  const top = HEADER_HEIGHT + (useStatusBarHeight() || ws(36));
+  const top = HEADER_HEIGHT + (useStatusBarHeight() || HEADER_HANG);
   const place = isFullScreen
     ? { top: 0, width: screenDimensions.height, height: screenDimensions.width }
     : { top, width: screenDimensions.width, height: videoHeight };

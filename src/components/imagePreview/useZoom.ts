@@ -1,10 +1,11 @@
 import { useLayoutEffect, useState } from 'react';
-import { cancelAnimation, Easing, useSharedValue, withTiming } from 'react-native-reanimated';
+import { cancelAnimation, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { EASE_OUT } from '@/components/theme/motion';
 import type { PictureSize } from '@/hooks/usePictureSize';
 
-export const SETTLE = { duration: 240, easing: Easing.bezier(0.2, 0.8, 0.2, 1) };
+export const SETTLE = { duration: 240, easing: EASE_OUT };
 
 export function clamp(value: number, room: number) {
   'worklet';

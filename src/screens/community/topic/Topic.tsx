@@ -7,7 +7,7 @@ import { FeedList, type FeedListHandle } from '@/components/post/FeedList';
 import { SectionTab } from '@/components/SectionTab';
 import { Status } from '@/components/Status';
 import { styleConfig } from '@/components/theme/styleConfig';
-import { HEADER_HEIGHT, ws } from '@/core/scale';
+import { HEADER_HANG, HEADER_HEIGHT, ws } from '@/core/scale';
 import { useStatusBarHeight } from '@/hooks/useStatusBarHeight';
 
 import { DESC_HEIGHT, TopicDesc } from './TopicDesc';
@@ -18,7 +18,7 @@ import { useTopicLists } from './useTopicLists';
 export function Topic() {
   const { topicName = '' } = (useRoute().params ?? {}) as { topicName?: string };
   const { feed, setSort, total, isReady } = useTopicLists(topicName);
-  const statusBarHeight = useStatusBarHeight() || ws(36);
+  const statusBarHeight = useStatusBarHeight() || HEADER_HANG;
   const top = HEADER_HEIGHT + statusBarHeight;
   const bottom = ws(55) + statusBarHeight;
   const scrollY = useSharedValue(0);
