@@ -15,13 +15,17 @@ export interface MediaFile {
   duration?: number | null;
 }
 
+/** The picked file behind a post's picture or video; those that a link brought have none. */
+export const fileOf = ({ extra }: Pick<TimelineMedia, 'extra'>) =>
+  extra?.media ? (JSON.parse(extra.media) as MediaFile) : undefined;
+
 const PUBLIC_FIELDS = ['fileName', 'fileSize', 'type', 'width', 'height', 'duration'] as const;
 
 /** The media as they may leave the phone: without the paths and the metadata of the picked files. */
 export function toPublishedMedias(medias: readonly TimelineMedia[]): TimelineMedia[] {
   return medias.map((entry) => {
-    if (!entry.extra?.media) return entry;
-    const file = JSON.parse(entry.extra.media) as Partial<MediaFile>;
+    const file = fileOf(entry);
+    if (!file) return entry;
     const media = JSON.stringify(
       Object.fromEntries(PUBLIC_FIELDS.map((field) => [field, file[field]])),
     );

@@ -1,5 +1,5 @@
 import { CATEGORY, MEDIA_TYPE } from '@/core/enums/content';
-import { toPublishedMedias, type MediaFile } from '@/core/mediaFile';
+import { fileOf, toPublishedMedias } from '@/core/mediaFile';
 import type { UserProfile } from '@/core/records/account';
 import type { ActInfo, IpInfo, TimelineItem, TimelineMedia } from '@/core/records/social';
 import type { NewComment, NewServerTimeline, NewTimeline } from '@/data/social/commands';
@@ -65,7 +65,7 @@ export const toSyncedComment = (
 
 /** The picked file shows at once, while the service still reviews its copy. */
 function fromPhone(media: TimelineMedia): TimelineMedia {
-  const file = media.extra?.media && (JSON.parse(media.extra.media) as MediaFile);
+  const file = fileOf(media);
   return file ? { ...media, url: file.uri } : media;
 }
 

@@ -5,11 +5,13 @@ import { Text } from '@/components/Text';
 import { flex1 } from '@/components/theme/atoms';
 import { Touchable } from '@/components/Touchable';
 import { secondFormat } from '@/core/format/time';
+import { fileOf } from '@/core/mediaFile';
 import { ws } from '@/core/scale';
 import { VideoView } from '@/platform/videoView';
 
-import { addressOf, fileOf } from './galleryEntry';
-import { UploadTool, type EntryProps } from './GalleryTile';
+import { addressOf } from './galleryEntry';
+import type { EntryProps } from './GalleryTile';
+import { UploadTool } from './UploadTool';
 
 /** The post's video, standing still. */
 export function VideoTile({ entry, onPress, ...tools }: EntryProps) {

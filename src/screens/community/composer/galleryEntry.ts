@@ -1,10 +1,6 @@
-import type { MediaFile } from '@/core/mediaFile';
+import { fileOf, type MediaFile } from '@/core/mediaFile';
 import { FILE_PICKER_SIZE_LIMIT } from '@/core/upload';
 import type { GalleryEntry } from '@/store/slices/newsCreate';
-
-/** The picked file of an entry; a link's pictures have none. */
-export const fileOf = ({ extra }: Pick<GalleryEntry, 'extra'>) =>
-  extra?.media ? (JSON.parse(extra.media) as MediaFile) : undefined;
 
 /** What shows an entry on this phone. */
 export const addressOf = (entry: Pick<GalleryEntry, 'extra' | 'url'>) =>

@@ -1,5 +1,6 @@
 import { MEDIA_TYPE } from '@/core/enums/content';
 import { log } from '@/core/log';
+import { fileOf } from '@/core/mediaFile';
 import type { MediaFile } from '@/core/mediaFile';
 import type { UploadTicket } from '@/core/records/account';
 import { showToast } from '@/core/toast';
@@ -18,7 +19,7 @@ import {
 } from '@/store/slices/newsCreate';
 import { store } from '@/store/store';
 
-import { fileOf, toEntries } from './galleryEntry';
+import { toEntries } from './galleryEntry';
 
 /** Uploads a file into its draft, wherever the player is by then. It ends when the file is removed. */
 export async function uploadEntry({ name, extra }: GalleryEntry, ticket?: UploadTicket | null) {
