@@ -12,6 +12,7 @@ import { textForPlayer } from '@/core/textForPlayer';
 import { showToast } from '@/core/toast';
 import { CacheKey } from '@/data/social/cacheKey';
 import { doEnvSDK, postTimeLine, postTimeLineByServer } from '@/data/social/commands';
+import { REFUSED_WORDS } from '@/data/social/refusedWords';
 import {
   toEventTimeline,
   toLocalPost,
@@ -26,14 +27,12 @@ import { usePostSuccess } from '@/data/timeline/usePostSuccess';
 import { useLinkToScreen } from '@/hooks/useLinkToScreen';
 import { useNavigationGoBack } from '@/hooks/useNavigationGoBack';
 import { useUserExtra } from '@/hooks/useUserExtra';
+import { SocialErrorCode } from '@/social/sdk/codes';
 import { resetNewsInfo, setPosting } from '@/store/slices/newsCreate';
 import { store } from '@/store/store';
 
 const FAILED = '动态发布失败';
-const REFUSED_WORDS = '内容包含敏感词，无法发布，请修改后重新发布';
 const LATEST_FEED = [CacheKey.GetTimeLineListByTime, CATEGORY.NEWS];
-/** The social service no longer takes the login. */
-const LOGIN_REFUSED = 40003;
 
 type State = ReturnType<typeof store.getState>;
 
@@ -86,7 +85,7 @@ async function postToEvent(draft: PostDraft, author: Author, actInfo: ActInfo) {
 function tellFailure(error: { message?: string; code?: number }) {
   const { message = '', code } = error;
   log.error('动态发布失败:', message);
-  if (code === LOGIN_REFUSED) {
+  if (code === SocialErrorCode.UNAUTHORIZED) {
     const reason = message.includes('forbidden to login') ? '账号异常' : '登录过期';
     showToast(`${reason}，动态发布失败，请重新登录`);
     EventBus.emit(BUS_EVENT_LOGOUT);

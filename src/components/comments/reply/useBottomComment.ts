@@ -9,6 +9,7 @@ import { showToast } from '@/core/toast';
 import { sendComment, type ReplyTarget } from '@/data/comments/newComment';
 import { useUpdateCommentsList } from '@/data/comments/patch';
 import { doEnvSDK } from '@/data/social/commands';
+import { REFUSED_WORDS } from '@/data/social/refusedWords';
 import { useCheckPublishContent } from '@/hooks/useCheckPublishContent';
 import { useUserExtra } from '@/hooks/useUserExtra';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -77,8 +78,7 @@ export function useBottomComment({ variant, id, defaultComment, afterComment }: 
       if (!hasConsent) setWaiting(target);
       return hasConsent;
     },
-    words: async () =>
-      (await doEnvSDK({ text })) || refuse('内容包含敏感词，无法发布，请修改后重新发布'),
+    words: async () => (await doEnvSDK({ text })) || refuse(REFUSED_WORDS),
   };
   const pass = async (names: Check[]) => {
     for (const name of names) if (!(await checks[name]())) return false;

@@ -4,6 +4,7 @@ import { useRef, useState } from 'react';
 import type { TopicInfo } from '@/core/records/social';
 import { showToast } from '@/core/toast';
 import { doEnvSDK } from '@/data/social/commands';
+import { REFUSED_WORDS } from '@/data/social/refusedWords';
 import { MAX_TOPICS_LENGTH } from '@/data/timeline/postLimits';
 import { useNavigationGoBack } from '@/hooks/useNavigationGoBack';
 import { getCreateNewsInfo, updateNewsInfo } from '@/store/slices/newsCreate';
@@ -11,7 +12,7 @@ import { store } from '@/store/store';
 
 /** Why the draft can't take the topic, or nothing. */
 async function refusal({ name = '' }: TopicInfo) {
-  if (!(await doEnvSDK({ text: name }))) return '内容包含敏感词，无法发布，请修改后重新发布';
+  if (!(await doEnvSDK({ text: name }))) return REFUSED_WORDS;
   const { topics } = getCreateNewsInfo(store.getState());
   if (topics.some((topic) => topic.name === name)) return '您已经添加过该标签，无需重复添加';
   return topics.length >= MAX_TOPICS_LENGTH ? `最多只能添加${MAX_TOPICS_LENGTH}个话题` : '';
