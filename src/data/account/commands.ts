@@ -20,9 +20,7 @@ export const BIND_ERROR_MESSAGE: Record<number, string> = {
   [ECode.CODE_BIND_ANOTHER_ACCOUNT]: '该角色属于其它Corvane通行证(手机或邮箱)，请使用正确账号登录',
 };
 
-function post<Data>(url: string, data?: object): Promise<ServerReply<Data>> {
-  return basePost({ url, data }) as Promise<ServerReply<Data>>;
-}
+const post = <Data>(url: string, data?: object) => basePost<Data>({ url, data });
 
 async function getClientInfo() {
   return { ...(await accountBridge.getTavkitProps()), app_type: 'app' };

@@ -18,7 +18,7 @@ export enum SocialApi {
   DeleteLikeMessage = 17,
   PostLikeComment = 19,
   GetUserTimelines = 23,
-  // Standing later, this is the name that the number gives.
+  // One command under two names; `SocialApi[23]` gives the later one.
   GetTimelineList = GetUserTimelines,
   GetComment = 31,
   GetLike = 35,

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ConfirmModal } from '@/components/ConfirmModal';
 import { Text } from '@/components/Text';
-import { ECode } from '@/core/enums/replyCode';
+import { isAccepted } from '@/core/isAccepted';
 import { ws } from '@/core/scale';
 import { showToast } from '@/core/toast';
 import { userUnbind } from '@/data/account/commands';
@@ -20,12 +20,7 @@ export function UnbindDialogs({ open, setOpen }: UnbindDialogsProps) {
   const close = () => setOpen(undefined);
 
   const unbind = async () => {
-    let isDone = false;
-    try {
-      isDone = (await userUnbind()).code === ECode.OK;
-    } catch {
-      // Told below.
-    }
+    const isDone = await isAccepted(userUnbind());
     showToast(isDone ? '解绑成功' : '解绑失败');
     if (!isDone) return;
     close();

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { ECode } from '@/core/enums/replyCode';
+import { isAccepted } from '@/core/isAccepted';
 import { showToast } from '@/core/toast';
 import { setDefaultRole } from '@/data/account/commands';
 import { loadUserAvatars } from '@/data/account/roles';
@@ -17,12 +17,7 @@ export function useSetDefaultRole() {
     if (isSetting || now - lastPress.current < WINDOW_MS) return;
     lastPress.current = now;
     setIsSetting(true);
-    let isDone = false;
-    try {
-      isDone = (await setDefaultRole({ uid })).code === ECode.OK;
-    } catch {
-      // Told below.
-    }
+    const isDone = await isAccepted(setDefaultRole({ uid }));
     if (isDone) void loadUserAvatars();
     showToast(isDone ? '默认角色设置成功' : '出了点小问题，请重新试试');
     setIsSetting(false);
