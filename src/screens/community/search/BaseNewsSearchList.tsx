@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 
-import { NewsItem } from '@/components/post/NewsItem';
 import { CATEGORY } from '@/core/enums/content';
 import { useSearchTimelines } from '@/data/search/queries';
 
+import { PostResult } from './PostResult';
 import { ResultList } from './ResultList';
 
 interface BaseNewsSearchListProps {
@@ -28,15 +28,7 @@ export function BaseNewsSearchList({
       results={results}
       header={ListHeaderComponent}
       keyExtractor={({ message_id }) => message_id}
-      renderItem={({ item }) => (
-        <NewsItem
-          item={item}
-          keyword={searchValue}
-          tailShowText={false}
-          dividerShow={false}
-          from="search"
-        />
-      )}
+      renderItem={({ item }) => <PostResult item={item} keyword={searchValue} />}
     />
   );
 }

@@ -1,14 +1,12 @@
 import { useRef, type ComponentType } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { SearchHeader } from '@/components/search/SearchHeader';
-import { SearchHistory } from '@/components/search/SearchHistory';
 import { SEARCH_TAB_BAR_HEIGHT } from '@/components/search/SearchTabBar';
 import { useMultiSearch } from '@/components/search/useMultiSearch';
 import type { SearchRecord } from '@/components/search/useSearchHistory';
 import type { TabsHandle } from '@/components/TabView/Container';
 import { Tabs } from '@/components/TabView/Tabs';
-import { styleConfig } from '@/components/theme/styleConfig';
+
+import { SearchFrame } from './SearchFrame';
 
 export interface ResultPageProps<Name extends string> {
   jumpToTab: (name: Name) => void;
@@ -27,7 +25,7 @@ interface SearchTabsProps<Name extends string> extends SearchRecord {
   onTabChange: (name: Name) => void;
 }
 
-/** A search with its results in tabs; the history stands in their place while the text is changed. */
+/** A search with its results in tabs. */
 export function SearchTabs<Name extends string>({
   searchValue,
   cacheKey,
@@ -36,46 +34,25 @@ export function SearchTabs<Name extends string>({
   currentTab,
   onTabChange,
 }: SearchTabsProps<Name>) {
-  const { showValue, setShowValue, isShowHistory, historyData, onClearHistory, renderTabBar } =
-    useMultiSearch({ searchValue, cacheKey });
+  const { renderTabBar, ...search } = useMultiSearch({ searchValue, cacheKey });
   const view = useRef<TabsHandle>(null);
 
   return (
-    <View style={styles.screen}>
-      <SearchHeader
-        value={showValue}
-        setValue={setShowValue}
-        onSubmit={() => onSearch(showValue)}
-      />
-      {isShowHistory ? (
-        <SearchHistory
-          historyData={historyData}
-          onClear={onClearHistory}
-          onSelectHistory={(text) => {
-            onSearch(text);
-            setShowValue(text);
-          }}
-        />
-      ) : (
-        <Tabs.Container
-          ref={view}
-          lazy
-          tabBarHeight={SEARCH_TAB_BAR_HEIGHT}
-          renderTabBar={renderTabBar}
-          initialTabName={currentTab}
-          onIndexChange={(index) => onTabChange(tabs[index].name)}
-        >
-          {tabs.map(({ name, label, Page }) => (
-            <Tabs.Tab key={name} name={name} label={label}>
-              <Page jumpToTab={(target) => view.current?.jumpToTab(target)} />
-            </Tabs.Tab>
-          ))}
-        </Tabs.Container>
-      )}
-    </View>
+    <SearchFrame search={search} onSearch={onSearch}>
+      <Tabs.Container
+        ref={view}
+        lazy
+        tabBarHeight={SEARCH_TAB_BAR_HEIGHT}
+        renderTabBar={renderTabBar}
+        initialTabName={currentTab}
+        onIndexChange={(index) => onTabChange(tabs[index].name)}
+      >
+        {tabs.map(({ name, label, Page }) => (
+          <Tabs.Tab key={name} name={name} label={label}>
+            <Page jumpToTab={(target) => view.current?.jumpToTab(target)} />
+          </Tabs.Tab>
+        ))}
+      </Tabs.Container>
+    </SearchFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: styleConfig.background.$defaultColor },
-});

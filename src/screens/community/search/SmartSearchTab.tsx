@@ -1,4 +1,3 @@
-import { NewsItem } from '@/components/post/NewsItem';
 import { CATEGORY } from '@/core/enums/content';
 import type { TimelineItem } from '@/core/records/social';
 import { useSearchTimelines, useSmartSearch } from '@/data/search/queries';
@@ -6,6 +5,7 @@ import { SearchTabKey, useCurSearchTab, useSearchVal } from '@/store/slices/sear
 
 import { ArticleResult } from './ArticleResult';
 import { BuildResult } from './BuildResult';
+import { PostResult } from './PostResult';
 import { ResultList } from './ResultList';
 import type { ResultPageProps } from './SearchTabs';
 import { SmartSearchListHeader } from './SmartSearchListHeader';
@@ -46,13 +46,5 @@ function Result({ item, index, keyword }: ResultProps) {
     return <ArticleResult item={item} index={index} keyword={keyword} />;
   }
   if (item.category === CATEGORY.BD) return <BuildResult item={item} keyword={keyword} />;
-  return (
-    <NewsItem
-      item={item}
-      keyword={keyword}
-      tailShowText={false}
-      dividerShow={false}
-      from="search"
-    />
-  );
+  return <PostResult item={item} keyword={keyword} />;
 }
