@@ -1,5 +1,5 @@
 import { embers, fog, minster, ravens, ridge, scene } from './scenes';
-import { glow, id, linear, svg } from './shapes/motifs';
+import { id, linear } from './shapes/motifs';
 import { wanderer } from './shapes/silhouettes';
 
 // The pictures behind headers. Their lower edge runs into the page, #2F2822.
@@ -102,17 +102,3 @@ export const valley = (w: number, h: number) =>
       into(w, h, h * 0.55),
     ],
   );
-
-/** The start of the app: the mark over a dying fire, on the page's own colour. */
-export function hearth(w: number, h: number, mark: string) {
-  const light = id();
-  return svg(
-    w,
-    h,
-    `<defs>${glow(light, w / 2, h, w * 0.6, h * 0.7, [
-      [0, '#A8431A', 0.8],
-      [0.5, '#7A2A0E', 0.3],
-      [1, '#7A2A0E', 0],
-    ])}</defs><rect width="${w}" height="${h}" fill="url(#${light})"/>${mark}`,
-  );
-}

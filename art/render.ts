@@ -4,7 +4,7 @@ import path from 'node:path';
 import { format, resolveConfig } from 'prettier';
 import sharp from 'sharp';
 
-import { appFiles } from './mark';
+import { appFiles } from './appIcon';
 import { maps, pictures } from './pictures';
 import { startPicture } from './shapes/motifs';
 
@@ -66,8 +66,6 @@ async function writeMap(map: string) {
     `export const ${map} = {`,
     ...entries,
     '} satisfies Record<string, Picture>;',
-    '',
-    `export type ${map[0].toUpperCase()}${map.slice(1, -1)}Name = keyof typeof ${map};`,
     '',
   ];
   const file = path.join(assets, `${map}.ts`);

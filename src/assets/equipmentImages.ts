@@ -437,5 +437,3 @@ export const equipmentImages = {
     height: 83,
   },
 } satisfies Record<string, Picture>;
-
-export type EquipmentImageName = keyof typeof equipmentImages;

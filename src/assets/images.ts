@@ -368,5 +368,3 @@ export const images = {
     height: 18,
   },
 } satisfies Record<string, Picture>;
-
-export type ImageName = keyof typeof images;

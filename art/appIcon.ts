@@ -74,7 +74,7 @@ export function launcher(size: number) {
 export const alone = (size: number, share: number) => svg(size, size, mark(), field(share));
 
 /** One colour, for themed icons. */
-export const silhouette = (size: number, share: number) =>
+const silhouette = (size: number, share: number) =>
   svg(
     size,
     size,
