@@ -45,10 +45,15 @@ export class Call {
     return Array.isArray(value) ? (value as T[]) : [];
   }
 
+  /** How many rows a page is to have. */
+  get limit(): number {
+    return this.number('limit') || 10;
+  }
+
   /** `limit` rows from `cursor` on; `next_cursor` is -1 on the last page. */
-  page<T>(all: readonly T[], pageSize = 10): { rows: T[]; next_cursor: number } {
+  page<T>(all: readonly T[]): { rows: T[]; next_cursor: number } {
     const from = Math.max(0, this.number('cursor'));
-    const to = from + (this.number('limit') || pageSize);
+    const to = from + this.limit;
     return { rows: all.slice(from, to), next_cursor: to < all.length ? to : -1 };
   }
 
@@ -61,7 +66,7 @@ export class Call {
     const rest = pagedLists[this.number('cursor') - 1] as T[] | undefined;
     const present = new Set(all);
     const coming = rest?.filter((row) => present.has(row)) ?? all;
-    const limit = this.number('limit') || 10;
+    const { limit } = this;
     const next_cursor = coming.length > limit ? pagedLists.push(coming.slice(limit)) : -1;
     return { rows: coming.slice(0, limit), next_cursor };
   }

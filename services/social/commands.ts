@@ -1,3 +1,4 @@
+import { FrameFlag, MainCmd } from '../../src/social/sdk/codes';
 import type { CommandTable, Handler } from './call';
 import { commentCommands } from './commands/comments';
 import { feedCommands } from './commands/feeds';
@@ -10,13 +11,11 @@ import { rankCommands } from './commands/ranks';
 import { topicCommands } from './commands/topics';
 import { userCommands } from './commands/users';
 
-const HTTP_RELAY = 2;
-
 /** By main command, then by number. */
 const TABLES: Record<number, CommandTable> = {
-  0: { ...chatCommands, ...mailCommands },
-  2: friendCommands,
-  3: {
+  [MainCmd.IN_GAME_CHAT]: { ...chatCommands, ...mailCommands },
+  [MainCmd.SOCIAL_AND_FRIENDS]: friendCommands,
+  [MainCmd.RQ_SOCIAL]: {
     ...feedCommands,
     ...postCommands,
     ...commentCommands,
@@ -25,12 +24,12 @@ const TABLES: Record<number, CommandTable> = {
     ...rankCommands,
     ...noticeCommands,
   },
-  4: userCommands,
+  [MainCmd.SERVICE_USER]: userCommands,
 };
 
 const nothing: Handler = () => ({});
 
 export function handlerOf(main: number, cmd: number, flag: number): Handler {
-  if (main === 1) return flag === HTTP_RELAY ? relayedReply : nothing;
+  if (main === MainCmd.SOCIAL_MESH) return flag === FrameFlag.HTTP_PROXY ? relayedReply : nothing;
   return TABLES[main]?.[cmd] ?? nothing;
 }

@@ -1,5 +1,6 @@
 import type { WebSocket } from 'ws';
 
+import { MainCmd } from '../../src/social/sdk/codes';
 import type { World } from '../world/types';
 import { Call, CODE, Refusal } from './call';
 import { handlerOf } from './commands';
@@ -41,7 +42,7 @@ export class Connection {
     this.stream = stream;
 
     const target = `${request.main}/${request.cmd}`;
-    const isKeepalive = request.main === 1;
+    const isKeepalive = request.main === MainCmd.SOCIAL_MESH;
     if (!isKeepalive) this.world.control.note('social', target, request.payload);
     const fault = this.world.control.take(target) ?? this.world.control.take('social');
     if (!fault) return this.socket.send(this.reply(request, stream));

@@ -1,3 +1,4 @@
+import { SocialApi } from '../../../src/data/social/socialApi';
 import {
   addComment,
   commentRecord,
@@ -19,7 +20,7 @@ function setLike(call: Call, liked: boolean) {
 }
 
 export const commentCommands: CommandTable = {
-  11: (call) => {
+  [SocialApi.PostComment]: (call) => {
     call.mustBePlayer();
     checkContent(call.text('content'));
     const comment = addComment(call.world, {
@@ -33,17 +34,17 @@ export const commentCommands: CommandTable = {
     if (!comment) throw new Refusal(CODE.alreadyDone, 'message not found');
     return { data: { comment_id: comment.comment_id } };
   },
-  13: (call) => {
+  [SocialApi.DeleteComment]: (call) => {
     call.mustBePlayer();
     const comment_id = call.text('comment_id');
     if (!deleteComment(call.world, call.aid, comment_id))
       throw new Refusal(CODE.alreadyDone, 'comment not found');
     return { data: { comment_id } };
   },
-  19: (call) => setLike(call, true),
-  107: (call) => setLike(call, false),
+  [SocialApi.PostLikeComment]: (call) => setLike(call, true),
+  [SocialApi.DeleteLikeComment]: (call) => setLike(call, false),
   // With a comment: its thread. A reply that is asked for leads to the thread that it stands in.
-  31: (call) => {
+  [SocialApi.GetComment]: (call) => {
     const asked = call.text('comment_id');
     const all = asked
       ? repliesOf(call.world, call.world.comments.get(asked)?.threadId || asked)
@@ -61,7 +62,7 @@ export const commentCommands: CommandTable = {
       },
     };
   },
-  195: (call) => {
+  [SocialApi.GetOneComment]: (call) => {
     const comment = call.world.comments.get(call.text('comment_id'));
     return { data: comment ? commentRecord(call.world, comment, call.aid) : null };
   },

@@ -1,3 +1,4 @@
+import { SocialApi } from '../../../src/data/social/socialApi';
 import {
   findPosts,
   heatOf,
@@ -21,7 +22,7 @@ const byTime = (call: Call, filter: PostFilter) => ({
       category: call.text('category'),
       before: call.number('before_time'),
       ...filter,
-    }).slice(0, call.number('limit') || 10),
+    }).slice(0, call.limit),
   ),
 });
 
@@ -34,20 +35,17 @@ const HOT = 1;
 
 export const feedCommands: CommandTable = {
   // Without an author: the players whom the caller follows.
-  23: (call) => {
+  [SocialApi.GetUserTimelines]: (call) => {
     const author = call.text('author_aid');
     return byTime(call, { authors: author ? [author] : followsOf(call.world, call.aid) });
   },
-  99: (call) => ({
+  [SocialApi.GetTopHotTimeLine]: (call) => ({
     data: items(
       call,
-      hotFeed(call.world, call.text('category'), call.number('before_time')).slice(
-        0,
-        call.number('limit') || 10,
-      ),
+      hotFeed(call.world, call.text('category'), call.number('before_time')).slice(0, call.limit),
     ),
   }),
-  129: (call) => {
+  [SocialApi.GetTopicTimeline]: (call) => {
     const posts = findPosts(call.world, {
       topic: call.text('topic_name'),
       category: call.text('category'),
@@ -58,16 +56,17 @@ export const feedCommands: CommandTable = {
     );
     return { timelines: data, ...page };
   },
-  177: (call) => byTime(call, { category: '', replyTo: call.text('message_id') }),
-  205: (call) => {
+  [SocialApi.GetReplyRecords]: (call) =>
+    byTime(call, { category: '', replyTo: call.text('message_id') }),
+  [SocialApi.ScanColumn]: (call) => {
     const posts = findPosts(call.world, {
       column: call.text('column'),
       category: call.text('category'),
     });
     return byCursor(call, call.number('option') === HOT ? hottestFirst(posts) : posts);
   },
-  219: (call) => byTime(call, {}),
-  249: (call) =>
+  [SocialApi.GetFullServerTimeline]: (call) => byTime(call, {}),
+  [SocialApi.GetFavoriteTimeline]: (call) =>
     byCursor(
       call,
       findPosts(call.world, {
@@ -75,7 +74,7 @@ export const feedCommands: CommandTable = {
         category: call.text('category'),
       }),
     ),
-  181: (call) => {
+  [SocialApi.SearchTimeline]: (call) => {
     const text = call.text('text').trim();
     const found = text ? findPosts(call.world, { text, category: call.text('category') }) : [];
     return byCursor(

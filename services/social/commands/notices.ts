@@ -1,3 +1,4 @@
+import { SocialApi } from '../../../src/data/social/socialApi';
 import { commentRecord } from '../../world/comments';
 import { markNoticesRead, noticesOf, unreadNotices } from '../../world/notices';
 import { socialUser } from '../../world/players';
@@ -35,7 +36,7 @@ function notifyItem(call: Call, notice: Notice) {
 
 function notices(call: Call, types: number[]) {
   const before = call.number('before_time');
-  const limit = call.number('limit') || 10;
+  const { limit } = call;
   const all = noticesOf(call.world, call.aid, types, before);
   const page = all.slice(0, limit);
   // Who has seen the newest ones has read them all.
@@ -49,8 +50,8 @@ function notices(call: Call, types: number[]) {
 }
 
 export const noticeCommands: CommandTable = {
-  49: (call) => notices(call, ALL_TYPES),
-  51: (call) => {
+  [SocialApi.GetNotify]: (call) => notices(call, ALL_TYPES),
+  [SocialApi.GetNotifyState]: (call) => {
     const readAt = [...(call.world.noticesReadAt.get(call.aid)?.values() ?? [])];
     return {
       data: {
@@ -59,9 +60,9 @@ export const noticeCommands: CommandTable = {
       },
     };
   },
-  53: (call) => {
+  [SocialApi.DismissNotify]: (call) => {
     markNoticesRead(call.world, call.aid, ALL_TYPES);
     return { data: {} };
   },
-  265: (call) => notices(call, call.list<number>('notify_type_list')),
+  [SocialApi.GetNotifyV2]: (call) => notices(call, call.list<number>('notify_type_list')),
 };

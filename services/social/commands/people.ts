@@ -1,3 +1,4 @@
+import { SocialApi } from '../../../src/data/social/socialApi';
 import { relation, socialUser } from '../../world/players';
 import { fanCount, fansOf, follow, followCount, followsOf, unfollow } from '../../world/relations';
 import { searchPlayers } from '../../world/socialSearch';
@@ -20,15 +21,15 @@ const follows = (call: Call) => ({ data: userPage(call, followsOf(call.world, as
 const fans = (call: Call) => ({ data: userPage(call, fansOf(call.world, asked(call))) });
 
 export const peopleCommands: CommandTable = {
-  3: (call) => {
+  [SocialApi.FollowUser]: (call) => {
     follow(call.world, call.aid, target(call));
     return { data: {} };
   },
-  5: (call) => {
+  [SocialApi.UnfollowUser]: (call) => {
     unfollow(call.world, call.aid, target(call));
     return { data: {} };
   },
-  37: (call) => {
+  [SocialApi.GetUser]: (call) => {
     const aid = asked(call);
     return {
       data: {
@@ -39,12 +40,12 @@ export const peopleCommands: CommandTable = {
       },
     };
   },
-  43: follows,
-  45: (call) => ({ data: followsOf(call.world, asked(call)) }),
-  47: fans,
-  191: follows,
-  193: fans,
-  95: (call) => {
+  [SocialApi.GetFollow]: follows,
+  [SocialApi.GetFollowUidOnly]: (call) => ({ data: followsOf(call.world, asked(call)) }),
+  [SocialApi.GetFans]: fans,
+  [SocialApi.GetFollowV2]: follows,
+  [SocialApi.GetFansV2]: fans,
+  [SocialApi.GetHotCharacters]: (call) => {
     const players = [...call.world.players.values()].sort((a, b) => b.fanBase - a.fanBase);
     return {
       data: userPage(
@@ -53,7 +54,7 @@ export const peopleCommands: CommandTable = {
       ),
     };
   },
-  207: (call) => {
+  [SocialApi.SearchUser]: (call) => {
     const found = searchPlayers(call.world, call.text('fuzzy_name'));
     return { ...userPage(call, found), total: found.length };
   },

@@ -1,4 +1,5 @@
 import type { TimelineExtra, TimelineMedia } from '../../../src/core/records/social';
+import { SocialApi } from '../../../src/data/social/socialApi';
 import { addPost, deletePost, setFavourite, setLike, timelineItem } from '../../world/posts';
 import { isClean } from '../../world/words';
 import { Refusal, CODE, type Call, type CommandTable } from '../call';
@@ -21,7 +22,7 @@ function mustExist(call: Call): void {
 }
 
 export const postCommands: CommandTable = {
-  7: (call) => {
+  [SocialApi.PostTimeline]: (call) => {
     call.mustBePlayer();
     checkContent(call.text('content'));
     const post = addPost(call.world, {
@@ -36,7 +37,7 @@ export const postCommands: CommandTable = {
     });
     return { data: { message_id: post.message_id } };
   },
-  9: (call) => {
+  [SocialApi.DeleteTimeline]: (call) => {
     call.mustBePlayer();
     const message_id = call.text('message_id');
     if (!deletePost(call.world, call.aid, message_id))
@@ -44,11 +45,11 @@ export const postCommands: CommandTable = {
     return { data: { message_id } };
   },
   // The reply is the post itself; an empty one means that there is none.
-  41: (call) => {
+  [SocialApi.GetTimeline]: (call) => {
     const post = call.world.posts.get(call.text('message_id'));
     return post ? timelineItem(call.world, post, call.aid) : {};
   },
-  15: (call) => {
+  [SocialApi.PostLikeMessage]: (call) => {
     call.mustBePlayer();
     mustExist(call);
     const id = call.text('message_id');
@@ -56,14 +57,14 @@ export const postCommands: CommandTable = {
       throw new Refusal(CODE.alreadyLiked, 'already liked');
     return { data: { like_message_id: `${id}-${call.aid}` } };
   },
-  17: (call) => {
+  [SocialApi.DeleteLikeMessage]: (call) => {
     call.mustBePlayer();
     mustExist(call);
     if (!setLike(call.world, call.aid, call.text('message_id'), false))
       throw new Refusal(CODE.notLiked, 'like not found');
     return { data: { deleted: true } };
   },
-  251: (call) => {
+  [SocialApi.AddOrRemoveMessageToFavorite]: (call) => {
     call.mustBePlayer();
     mustExist(call);
     const id = call.text('message_id');
@@ -71,5 +72,5 @@ export const postCommands: CommandTable = {
       throw new Refusal(CODE.alreadyDone, 'favourite already in this state');
     return { data: { message_id: id } };
   },
-  253: (call) => ({ code: isClean(call.text('text')) ? 200 : 202 }),
+  [SocialApi.DoEnvSDK]: (call) => ({ code: isClean(call.text('text')) ? 200 : 202 }),
 };

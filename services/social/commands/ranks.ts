@@ -1,3 +1,4 @@
+import { SocialApi } from '../../../src/data/social/socialApi';
 import { socialUser } from '../../world/players';
 import { findPosts, hottestFirst, timelineItem } from '../../world/posts';
 import type { Post, World } from '../../world/types';
@@ -51,7 +52,7 @@ function makers(call: Call) {
 }
 
 export const rankCommands: CommandTable = {
-  255: (call) => {
+  [SocialApi.GetCustomRank]: (call) => {
     const name = call.text('rank_name');
     if (name === MAKERS) return makers(call);
     const kept = call.world.ranks.get(name);
