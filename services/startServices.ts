@@ -6,7 +6,7 @@ import { appPage, type AppSource } from './appPage/appPage';
 import { holdSockets, passSockets } from './appPage/bundlerSockets';
 import { phonePage } from './appPage/phoneFrame';
 import { answerControl } from './control/controlRoutes';
-import { allowOrigins, readText, sendHtml, sendJson } from './http/respond';
+import { allowOrigins, readJson, sendHtml, sendJson } from './http/respond';
 import { mediaRoutes } from './media/mediaRoutes';
 import { accountPage } from './pages/accountPage';
 import { foreignPage } from './pages/foreignPage';
@@ -66,7 +66,7 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
 
     switch (url.pathname.split('/')[1]) {
       case 'logs':
-        world.control.note('log', undefined, JSON.parse((await readText(request)) || '{}'));
+        world.control.note('log', undefined, await readJson(request));
         return sendJson(response, {});
       case 'control':
         return answerControl(world, request, response, url);

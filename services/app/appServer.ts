@@ -1,7 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
 
-import { readText, sendHtml, sendJson } from '../http/respond';
+import { readJson, sendHtml, sendJson } from '../http/respond';
 import { aidOfLoginToken } from '../world/tokens';
 import type { World } from '../world/types';
 import { commands } from './commands';
@@ -15,10 +15,9 @@ export async function answerCommand(
   request: IncomingMessage,
   response: ServerResponse,
 ): Promise<void> {
-  const text = await readText(request);
   let body: Record<string, unknown>;
   try {
-    body = text ? (JSON.parse(text) as Record<string, unknown>) : {};
+    body = await readJson(request);
   } catch {
     return sendJson(response, { code: 400, message: '参数错误' });
   }

@@ -1,5 +1,7 @@
 import type { SaveHistoryRow } from '../../src/core/records/builds';
-import { addNotice, newId } from '../world/notices';
+import { domainData } from '../world/domainData';
+import { newId } from '../world/newId';
+import { addNotice } from '../world/notices';
 import { countUp } from '../world/posts';
 import { NOTIFY, type Player, type World } from '../world/types';
 import { ok, refuse, withPlayer, type Commands } from './command';
@@ -8,17 +10,11 @@ const SLOTS = ['主力', '副本', '战歌', '备用', '空位'];
 const TAGS = '挑战秘境 大师秘境 圣迹战歌 工会战 魔神 速刷 生存 平民 萌新 单人 团队 娱乐'.split(' ');
 
 /** Builds that a player saved into the game, newest first. */
-function savedBuilds(world: World, aid: string): SaveHistoryRow[] {
-  const key = `saved-builds-${aid}`;
-  if (!world.domains.has(key)) world.domains.set(key, []);
-  return world.domains.get(key) as SaveHistoryRow[];
-}
+const savedBuilds = (world: World, aid: string) =>
+  domainData<SaveHistoryRow[]>(world, `saved-builds-${aid}`, () => []);
 
-function slotsOf(world: World, uid: unknown): string[] {
-  const key = `build-slots-${uid}`;
-  if (!world.domains.has(key)) world.domains.set(key, [...SLOTS]);
-  return world.domains.get(key) as string[];
-}
+const slotsOf = (world: World, uid: unknown) =>
+  domainData(world, `build-slots-${uid}`, () => [...SLOTS]);
 
 export function saveBuild(
   world: World,

@@ -25,7 +25,7 @@ export function sendHtml(response: ServerResponse, html: string, status = 200): 
   response.end(html);
 }
 
-export async function readText(request: IncomingMessage): Promise<string> {
+async function readText(request: IncomingMessage): Promise<string> {
   const chunks: Buffer[] = [];
   for await (const chunk of request) chunks.push(chunk as Buffer);
   return Buffer.concat(chunks).toString('utf8');

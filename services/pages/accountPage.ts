@@ -1,7 +1,7 @@
 import { loginTicket } from '../app/account';
 import { pictureUrl } from '../media/catalog';
 import type { Player, World } from '../world/types';
-import { escapeHtml, page } from './look';
+import { escapeHtml, page } from './page';
 
 const STYLE = `<style>
   body { min-height: 100vh; padding-top: 84px; display: flex; flex-direction: column; }

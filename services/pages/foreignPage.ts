@@ -1,5 +1,5 @@
 import { bridgeButtons, bridgeScript } from './bridgeScript';
-import { page } from './look';
+import { page } from './page';
 
 /** A page of somebody else: it asks for the same things and must get none of them. */
 export function foreignPage(ownOrigin: string): string {

@@ -2,7 +2,7 @@ import { pictureUrl } from '../media/catalog';
 import { timelineItem } from '../world/posts';
 import type { World } from '../world/types';
 import { bridgeButtons, bridgeScript } from './bridgeScript';
-import { escapeHtml, page } from './look';
+import { escapeHtml, page } from './page';
 
 /** Short texts: [title, paragraphs with an optional heading before "|"]. */
 const TEXTS: Record<string, [string, string[]]> = {

@@ -3,6 +3,7 @@ import type { ServerResponse } from 'node:http';
 
 import type { AppUpdateManifest } from '../../src/core/records/account';
 import { sendJson } from '../http/respond';
+import { domainData } from '../world/domainData';
 import type { World } from '../world/types';
 
 /** What the stores and the hot-update service offer; a test changes it through `world.domains`. */
@@ -14,20 +15,15 @@ export interface Updates {
   tooFrequent?: boolean;
 }
 
-export function updatesOf(world: World): Updates {
-  const known = world.domains.get('updates') as Updates | undefined;
-  if (known) return known;
-  const fresh: Updates = {
+export const updatesOf = (world: World) =>
+  domainData<Updates>(world, 'updates', () => ({
     manifest: {
       version: '1.0.0',
       downloadUrl: `${world.baseUrl}/download/tarnel.apk`,
       fileSize: 86,
       updateDesc: ['烬月赛季主题', '修复若干问题'],
     },
-  };
-  world.domains.set('updates', fresh);
-  return fresh;
-}
+  }));
 
 const PACKAGE = Buffer.from('A script package as the hot-update service would send it.');
 const PACKAGE_HASH = createHash('sha256').update(PACKAGE).digest('hex');

@@ -1,6 +1,7 @@
 import type { CommentRecord } from '../../src/core/records/social';
 import { indexed } from './indexed';
-import { addNotice, newId } from './notices';
+import { newId } from './newId';
+import { addNotice } from './notices';
 import { socialUser } from './players';
 import { NOTIFY, type Comment, type World } from './types';
 

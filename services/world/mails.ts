@@ -1,5 +1,5 @@
 import type { MailRecord } from '../../src/social/sdk/modules/chat/mailRecords';
-import { newId } from './notices';
+import { newId } from './newId';
 import type { Mail, World } from './types';
 
 export function addMail(

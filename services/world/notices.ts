@@ -1,8 +1,5 @@
+import { newId } from './newId';
 import type { Notice, World } from './types';
-
-export function newId(world: World, prefix: string): string {
-  return `${prefix}${world.nextId++}`;
-}
 
 /** Tells a player of something that somebody else did; nobody hears of their own deeds. */
 export function addNotice(

@@ -1,6 +1,7 @@
 import type { TimelineExtra, TimelineItem, TimelineMedia } from '../../src/core/records/social';
 import { indexed } from './indexed';
-import { addNotice, newId } from './notices';
+import { newId } from './newId';
+import { addNotice } from './notices';
 import { socialUser } from './players';
 import { heatTopic } from './topics';
 import { NOTIFY, type Post, type World } from './types';
