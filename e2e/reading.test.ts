@@ -58,6 +58,7 @@ test('a player likes, comments, answers and takes the comment back', async ({ ph
   await phone.goBack();
   await post.getByText(/霜喉峡谷第三层的暗门/).tap();
   await expect(comment).toBeVisible();
+  // Time for a scroll that must not come.
   await page.waitForTimeout(1000);
   await expect(page.getByText(/霜喉峡谷第三层的暗门/).last()).toBeInViewport();
 

@@ -33,7 +33,8 @@ const sent = (call = 0) => {
   const [address, options] = fetchMock.mock.calls[call];
   return { address, ...options };
 };
-const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
+/** What nobody waits for is a chain of promises, which has ended by the next turn of the event loop. */
+const settled = () => new Promise(setImmediate);
 const logout = jest.fn();
 
 beforeEach(async () => {
