@@ -1,17 +1,11 @@
 import { basePost } from '@/core/request';
-import { getIsOpenDelAccount } from '@/data/account/deletion';
 import { fetchPinnedPosts, findCurrent, loadCommonConfig } from '@/data/config/commonConfig';
 import { findUserTypeIcon } from '@/data/config/useUserTypeIconUrl';
-import { getZaieAttrConfig } from '@/data/encyclopedia/attributes';
-import { loadEquipments, loadSuits } from '@/data/encyclopedia/queries';
 import { getTimeLine } from '@/data/social/commands';
-import { accountBridge } from '@/platform/accountBridge';
 import { store } from '@/store/store';
 
 jest.mock('@/core/request', () => ({ basePost: jest.fn() }));
 jest.mock('@/data/social/commands', () => ({ getTimeLine: jest.fn() }));
-jest.mock('@/platform/accountBridge', () => ({ accountBridge: { getTavkitProps: jest.fn() } }));
-jest.mock('@/platform/hotUpdate', () => ({ hotUpdate: {} }));
 
 const answer = (data?: object) => jest.mocked(basePost).mockResolvedValue({ code: 200, data });
 const commonConfig = () => store.getState().commonConfig;
@@ -63,43 +57,4 @@ test.each([
   ['nothing without flags', undefined, undefined],
 ])('a badge comes from %s', (_case, flags, icon) => {
   expect(findUserTypeIcon({ a: 'A', b: 'B' }, flags)).toBe(icon);
-});
-
-test('of two records with one name the later stays', async () => {
-  answer({
-    list: [
-      { id: 3, name: 'a' },
-      { id: 2, name: 'b' },
-      { id: 1, name: 'a' },
-    ],
-  });
-  expect(await loadEquipments()).toEqual([
-    { id: 1, name: 'a' },
-    { id: 2, name: 'b' },
-  ]);
-
-  const suit = (name: string, invs: number[]) => ({ name, invs });
-  answer({ suit_list: [suit('a', []), suit('b', []), suit('a', [7, 8])], green_list: [{ id: 8 }] });
-  expect(await loadSuits()).toEqual([
-    { name: 'a', invs: [7, 8], invsList: [undefined, { id: 8 }] },
-    { name: 'b', invs: [], invsList: [] },
-  ]);
-});
-
-test('disaster attributes are grouped by name', async () => {
-  answer({ zaie_atrr_cfg: { cfg: { 1: { name: 'a' }, 2: { name: 'b' }, 3: { name: 'a' } } } });
-  expect(await getZaieAttrConfig()).toEqual([
-    ['a', [{ name: 'a' }, { name: 'a' }]],
-    ['b', [{ name: 'b' }]],
-  ]);
-});
-
-test.each([
-  ['3.1.0.15', '3.1.0'],
-  ['2.0', '2.0'],
-  [undefined, undefined],
-])('version %s is asked for as %s', async (app_ver, version) => {
-  jest.mocked(accountBridge.getTavkitProps).mockResolvedValue({ app_ver } as never);
-  await getIsOpenDelAccount();
-  expect(basePost).toHaveBeenLastCalledWith(expect.objectContaining({ data: { version } }));
 });

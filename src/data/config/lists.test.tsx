@@ -1,4 +1,4 @@
-import { QueryClientProvider } from '@tanstack/react-query';
+import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
@@ -12,6 +12,8 @@ import { useBanners } from './useBanners';
 import { useTagList } from './useTagList';
 
 jest.mock('@/core/request');
+// The hooks follow the cache at once; else a test of what stays would look before any change.
+notifyManager.setScheduler((notify) => notify());
 
 const wrapper = ({ children }: PropsWithChildren) => (
   <Provider store={store}>
