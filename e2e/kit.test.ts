@@ -113,6 +113,26 @@ test('the chosen tab glows, and its long list keeps only the rows near the scree
   await expect(label('角色')).not.toHaveCSS('text-shadow', glow);
 });
 
+test('rows put on top show at the top of a list, and further down move nothing', async ({
+  phone,
+}) => {
+  const { page } = phone;
+  await phone.start('/?gallery=List');
+  const row = (id: number) => page.getByText(`夜巡者 ${id}`, { exact: true });
+  const putOnTop = () => page.getByRole('button', { name: '上面加五行' }).tap();
+  await row(0).hover();
+  const first = await topOf(row(0));
+  await putOnTop();
+  await expect.poll(() => topOf(row(-5))).toBe(first);
+
+  await page.mouse.wheel(0, 2000);
+  await expect(row(-5)).toHaveCount(0);
+  await row(11).hover();
+  const later = await topOf(row(11));
+  await putOnTop();
+  await expect.poll(() => topOf(row(11))).toBeCloseTo(later, -1);
+});
+
 test('a sheet follows the finger on its edge, and goes once it is drawn far enough', async ({
   phone,
 }) => {

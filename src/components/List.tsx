@@ -1,20 +1,11 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import {
-  Fragment,
-  useContext,
-  useImperativeHandle,
-  useRef,
-  useState,
-  type ReactElement,
-  type Ref,
-} from 'react';
+import { Fragment, useImperativeHandle, useRef, type ReactElement, type Ref } from 'react';
 import type { ScrollViewProps } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
 import { RefreshControl } from '@/components/RefreshControl';
 import { ScrollerContext } from '@/components/scrollerContext';
 import { PageScroller } from '@/components/TabView/PageScroller';
-import { TabPageContext, TabsContext } from '@/components/TabView/tabsContext';
 
 export interface ListHandle {
   scrollToTop: (animated?: boolean) => void;
@@ -50,17 +41,12 @@ export interface ListProps<Item> extends LibraryProps<Item> {
   lead?: readonly [header: ReactElement, stickyHeader: ReactElement];
 }
 
-/** Further up than this the list counts as standing at its top. */
-const TOP_MARGIN = 8;
-
-/** Whether the first row is in view, as far as a collapsed header over the list lets it. */
-function useAtTop() {
-  const [atTop, setAtTop] = useState(true);
-  const isPage = useContext(TabPageContext) !== null;
-  const collapseDistance = useContext(TabsContext)?.collapseDistance ?? 0;
-  const top = (isPage ? collapseDistance : 0) + TOP_MARGIN;
-  return { atTop, track: (y: number) => setAtTop(y <= top) };
-}
+/**
+ * Rows put on top push nothing away, but while the first row is in view they are what the player waits for (see
+ * patches/@shopify+flash-list). Never switched off and on again: iOS would go by a view that has since become another
+ * one, and throw the list far off its place.
+ */
+const KEEP_PLACE = { autoscrollToTopThreshold: 8 };
 
 const renderScroller = (props: ScrollViewProps) => <PageScroller {...props} />;
 
@@ -74,13 +60,11 @@ export function List<Item>({
   onRefresh,
   refreshControl,
   reuseRows = false,
-  onScroll,
   scrollY,
   lead,
   ...props
 }: ListProps<Item>) {
   const list = useRef<FlashListRef<Item>>(null);
-  const { atTop, track } = useAtTop();
   useImperativeHandle(ref, () => ({
     scrollToTop: (animated = true) => {
       const viewOffset = -(list.current?.getFirstItemOffset() ?? 0);
@@ -96,6 +80,7 @@ export function List<Item>({
     <ScrollerContext value={{ scrollY, lead }}>
       <FlashList
         showsVerticalScrollIndicator={false}
+        maintainVisibleContentPosition={KEEP_PLACE}
         {...props}
         ref={list}
         data={data}
@@ -107,12 +92,6 @@ export function List<Item>({
           </Fragment>
         )}
         renderScrollComponent={renderScroller}
-        // Rows put on top push nothing away, but at the top they are what the player waits for.
-        maintainVisibleContentPosition={props.maintainVisibleContentPosition ?? { disabled: atTop }}
-        onScroll={(event) => {
-          track(event.nativeEvent.contentOffset.y);
-          onScroll?.(event);
-        }}
         refreshControl={
           onRefresh ? (
             <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />
