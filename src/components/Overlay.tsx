@@ -1,5 +1,6 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useId, useLayoutEffect, type ReactNode } from 'react';
+import { Keyboard } from 'react-native';
 
 import { OverlayContext } from '@/components/overlayLayers';
 
@@ -18,6 +19,10 @@ export function Overlay({ isOpen = true, onRequestClose, children }: OverlayProp
   const navigation = use(NavigationContext);
   const route = use(NavigationRouteContext);
 
+  // On a phone a press leaves the focus in its text field, whose keyboard would cover the layer.
+  useLayoutEffect(() => {
+    if (isOpen) Keyboard.dismiss();
+  }, [isOpen]);
   useLayoutEffect(() => {
     if (!isOpen) return layers?.close(id);
     layers?.show({
