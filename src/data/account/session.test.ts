@@ -56,7 +56,7 @@ function later<Reply>() {
   const reply = new Promise<Reply>((resolve) => (answer = resolve));
   return { reply, answer };
 }
-const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
+const settled = () => new Promise(setImmediate);
 const connections = () => jest.mocked(connectSocial).mock.calls.map(([token]) => token);
 const current = () => store.getState();
 
