@@ -1,9 +1,9 @@
-import { cameraCode } from '../code';
-import { refused, underReview } from '../errors';
+import { cameraCode } from '../cameraCode';
 import { header, parchment } from '../grounds';
 import { hall } from '../landscapes';
 import { checkbox, flag, sliderThumb } from '../marks';
 import * as skins from '../skins';
+import { refused, underReview } from '../withheld';
 import type { Picture, Pictures } from './Picture';
 
 const { button, chip, divider } = skins;
