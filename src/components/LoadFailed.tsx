@@ -1,8 +1,5 @@
-import { DButton } from '@/components/DButton';
+import { RetryButton } from '@/components/RetryButton';
 import { Status } from '@/components/Status';
-import { ws } from '@/core/scale';
-
-const buttonStyle = { width: ws(156), marginTop: ws(18) };
 
 /** In place of a page that the network didn't bring. */
 export function LoadFailed({ onRetry }: { onRetry: () => void }) {
@@ -10,11 +7,7 @@ export function LoadFailed({ onRetry }: { onRetry: () => void }) {
     <Status
       type="error"
       description="页面加载失败，请检查网络后再试"
-      operate={
-        <DButton wrapperStyle={buttonStyle} onPress={onRetry}>
-          重新加载
-        </DButton>
-      }
+      operate={<RetryButton onPress={onRetry} />}
     />
   );
 }

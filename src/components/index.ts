@@ -16,6 +16,7 @@ export { HeaderBar, defaultImageBg } from './HeaderBar';
 export { Avatar } from './Avatar';
 export { MoreLessTruncated } from './MoreLessTruncated';
 export { DrawerTrigger } from './DrawerTrigger';
+export { RetryButton } from './RetryButton';
 export { Status } from './Status';
 export { DActionsheet } from './DActionsheet';
 export { DButton, DButtonGroup } from './DButton';

@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { CommentItem } from '@/components/comments/CommentItem';
 import { MainComment } from '@/components/comments/MainComment';
-import { Retry } from '@/components/comments/Retry';
 import type { ThreadParams } from '@/components/comments/threadParams';
 import { useComments } from '@/components/comments/useComments';
 import { useShowNewest } from '@/components/comments/useShowNewest';
 import { Divider } from '@/components/Divider';
 import { HeaderBar } from '@/components/HeaderBar';
 import { List, type ListHandle } from '@/components/List';
+import { RetryButton } from '@/components/RetryButton';
 import { Status } from '@/components/Status';
 import { flex1 } from '@/components/theme/atoms';
 import type { CommentFrom } from '@/core/records/social';
@@ -62,7 +62,7 @@ export function BaseComments({ from }: { from: CommentFrom }) {
               <Block
                 type="error"
                 description="出错了..."
-                operate={<Retry onPress={() => void refresh()} />}
+                operate={<RetryButton onPress={refresh} />}
               />
             )}
             {isEmpty && <Block type="empty" description="暂无数据..." />}
@@ -87,4 +87,4 @@ function Block(props: ComponentProps<typeof Status>) {
   );
 }
 
-const styles = StyleSheet.create({ block: { height: ws(220) } });
+const styles = StyleSheet.create({ block: { minHeight: ws(220) } });

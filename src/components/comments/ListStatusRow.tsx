@@ -1,6 +1,5 @@
-import { Retry } from '@/components/comments/Retry';
 import { Empty } from '@/components/Empty';
-import { PageErrorIcon } from '@/components/icons/placeholders';
+import { ListFailed } from '@/components/ListFailed';
 import { Loading } from '@/components/Loading';
 import { ws } from '@/core/scale';
 
@@ -15,9 +14,5 @@ export function ListStatusRow({ query, emptyText }: ListStatusRowProps) {
     return <Empty Icon={() => <Loading size={ws(40)} />} />;
   }
   if (!query.isError) return <Empty description={emptyText} />;
-  return (
-    <Empty Icon={PageErrorIcon} description="加载失败">
-      <Retry onPress={() => void query.refresh()} />
-    </Empty>
-  );
+  return <ListFailed onRetry={query.refresh} />;
 }

@@ -2,7 +2,7 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Empty } from '@/components/Empty';
 import { ListFooterComponent } from '@/components/ListFooterComponent';
-import { RetryButton } from '@/components/post/RetryButton';
+import { RetryButton } from '@/components/RetryButton';
 import { Status } from '@/components/Status';
 import { Text } from '@/components/Text';
 import { ws } from '@/core/scale';

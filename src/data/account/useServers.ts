@@ -19,9 +19,19 @@ async function fetchServers(): Promise<IndexedServer[]> {
 
 /** The game's servers, each with its name in pinyin. */
 export function useServers() {
-  const { data = [], isFetching } = useQuery({
+  const {
+    data = [],
+    isFetching,
+    refetch,
+  } = useQuery({
     queryKey: ['user_serverlist'],
     queryFn: fetchServers,
   });
-  return { servers: data, isLoading: isFetching && !data.length };
+  return {
+    servers: data,
+    isLoading: isFetching && !data.length,
+    // The game always has servers: an empty list is a request that failed.
+    hasFailed: !isFetching && !data.length,
+    refetch,
+  };
 }

@@ -1,7 +1,6 @@
-import { Retry } from '@/components/comments/Retry';
 import { Divider } from '@/components/Divider';
 import { Empty } from '@/components/Empty';
-import { PageErrorIcon } from '@/components/icons/placeholders';
+import { ListFailed } from '@/components/ListFailed';
 import { Loading } from '@/components/Loading';
 import { NewsItem } from '@/components/post/NewsItem';
 import { MEDIA_TYPE } from '@/core/enums/content';
@@ -25,13 +24,7 @@ const line = <Divider type="solid" height={ws(6)} />;
 export function THeader({ detail, status, onRetry }: THeaderProps) {
   if (detail) return <Post detail={detail} />;
   if (status === 'missing') return <Empty description="动态不存在或已被删除" />;
-  if (status === 'failed') {
-    return (
-      <Empty Icon={PageErrorIcon} description="获取动态详情失败">
-        <Retry onPress={onRetry} />
-      </Empty>
-    );
-  }
+  if (status === 'failed') return <ListFailed description="获取动态详情失败" onRetry={onRetry} />;
   return <Empty Icon={BusyIcon} />;
 }
 

@@ -3,11 +3,10 @@ import { Keyboard } from 'react-native';
 
 import { Divider } from '@/components/Divider';
 import { Empty } from '@/components/Empty';
-import { PageErrorIcon } from '@/components/icons/placeholders';
 import { List } from '@/components/List';
+import { ListFailed } from '@/components/ListFailed';
 import { Loading } from '@/components/Loading';
 import { FeedFooter } from '@/components/post/FeedFooter';
-import { RetryButton } from '@/components/post/RetryButton';
 import { Tabs } from '@/components/TabView/Tabs';
 import type { SearchResults } from '@/data/search/queries';
 
@@ -68,12 +67,6 @@ interface NoResultsProps {
 function NoResults({ results, loadingText }: NoResultsProps) {
   const { isPending, isFetching, isError, refetch } = results;
   if (isPending || isFetching) return <Empty Icon={LoadingIcon} description={loadingText} />;
-  if (isError) {
-    return (
-      <Empty Icon={PageErrorIcon} description="加载失败">
-        <RetryButton onPress={refetch} />
-      </Empty>
-    );
-  }
+  if (isError) return <ListFailed onRetry={refetch} />;
   return <Empty description="换个关键词试试？未找到相关内容" />;
 }

@@ -6,6 +6,7 @@ import { DFastImage } from '@/components/DFastImage';
 import { Divider } from '@/components/Divider';
 import { Empty } from '@/components/Empty';
 import { HeaderBar } from '@/components/HeaderBar';
+import { ListFailed } from '@/components/ListFailed';
 import { Loading } from '@/components/Loading';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
@@ -21,7 +22,7 @@ const TITLE_GONE = ws(40);
 
 /** The ranking of the community's topics. */
 export function HotTopic() {
-  const { topicList, isLoading } = useHots();
+  const { topicList, isLoading, isError, refetch } = useHots();
   const statusBarHeight = useStatusBarHeight();
   const [isScrolled, setIsScrolled] = useState(false);
   return (
@@ -46,7 +47,9 @@ export function HotTopic() {
             <Loading />
           </View>
         )}
-        {!isLoading && !topicList.length && <Empty description="暂无热搜话题" />}
+        {!isLoading &&
+          !topicList.length &&
+          (isError ? <ListFailed onRetry={refetch} /> : <Empty description="暂无热搜话题" />)}
         {topicList.map(({ name }, index) => (
           <Fragment key={name}>
             {index > 0 && <Divider type="gradientDark" style={styles.divider} />}

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Empty } from '@/components/Empty';
 import { HeaderBar } from '@/components/HeaderBar';
 import { List } from '@/components/List';
+import { ListFailed } from '@/components/ListFailed';
 import { Loading } from '@/components/Loading';
 import { SearchInput } from '@/components/SearchInput';
 import { Text } from '@/components/Text';
@@ -31,7 +32,7 @@ const toRows = (sections: ServerSection[]): Row[] =>
 export function ServerList() {
   const navigation = useRootNavigation();
   const [keyword, setKeyword] = useState('');
-  const { sectionsData, isLoading } = useServerList(keyword);
+  const { sectionsData, ...state } = useServerList(keyword);
   const rows = toRows(sectionsData);
   const letters = rows.flatMap((row, index) => ('letter' in row ? [index] : []));
 
@@ -60,7 +61,7 @@ export function ServerList() {
               />
             )
           }
-          ListEmptyComponent={isLoading ? <Busy /> : <Empty description="未找到相关内容" />}
+          ListEmptyComponent={<NoServers {...state} />}
         />
       </View>
     </View>
@@ -90,7 +91,13 @@ function Server({ name, isLast, onPress }: ServerProps) {
   );
 }
 
-function Busy() {
+function NoServers({
+  isLoading,
+  hasFailed,
+  refetch,
+}: Omit<ReturnType<typeof useServerList>, 'sectionsData'>) {
+  if (hasFailed) return <ListFailed onRetry={refetch} />;
+  if (!isLoading) return <Empty description="未找到相关内容" />;
   return (
     <View style={styles.busy}>
       <Loading />

@@ -4,6 +4,6 @@ import { toSections } from './sections';
 
 /** The servers that answer to a keyword, in sections. */
 export function useServerList(keyword: string) {
-  const { servers, isLoading } = useServers();
-  return { sectionsData: toSections(servers, keyword), isLoading };
+  const { servers, ...state } = useServers();
+  return { sectionsData: toSections(servers, keyword), ...state };
 }

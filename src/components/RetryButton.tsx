@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 import { DButton } from '@/components/DButton';
 import { ws } from '@/core/scale';
 
-/** Under the words that tell of a list that could not be loaded. */
+/** Under the words that say what could not be loaded. No main button: a screen can show two of these at once. */
 export const RetryButton = ({ onPress }: { onPress: () => unknown }) => (
-  <DButton wrapperStyle={styles.button} onPress={() => void onPress()}>
+  <DButton type="cancel" wrapperStyle={styles.button} onPress={() => void onPress()}>
     重试
   </DButton>
 );
