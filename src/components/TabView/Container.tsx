@@ -127,7 +127,7 @@ export function Container({
 
   const jumpToTab = (name: string) => {
     const page = names.indexOf(name);
-    if (page === index.get()) scrollers.current.get(name)?.scrollToStart();
+    if (page === focused) scrollers.current.get(name)?.scrollToStart();
     else if (page >= 0) slideTo(page);
   };
   useImperativeHandle(ref, () => ({ jumpToTab }));

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
@@ -10,6 +10,9 @@ export function isAtRest(position: number) {
   return Math.abs(position - Math.round(position)) < 0.01;
 }
 
+/** A slide may touch a page on its way; one that stays there this long was stopped by a finger. */
+const STOPPED_AFTER_MS = 200;
+
 /** Which of a pager's pages has the focus, and which were shown so far. */
 export function usePages(names: string[], initialPage: number, onFocus?: (page: number) => void) {
   const pager = useRef<PagerHandle>(null);
@@ -19,30 +22,41 @@ export function usePages(names: string[], initialPage: number, onFocus?: (page: 
   const [shown, setShown] = useState(() => new Set([names[initialPage]]));
   /** The page that a press slides to; the pages on the way neither mount nor get the focus. */
   const target = useRef<number>(null);
+  const lastFocused = useRef(initialPage);
+  const stopping = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(stopping.current), []);
 
-  const show = (page: number) =>
+  const focus = (page: number) => {
+    if (page === lastFocused.current) return;
+    lastFocused.current = page;
     setShown((before) => (before.has(names[page]) ? before : new Set(before).add(names[page])));
-
-  const arrive = (page: number, atRest: boolean) => {
-    if (target.current !== null && target.current !== page && !atRest) return;
-    target.current = null;
-    if (page === focused) return;
-    show(page);
     setFocused(page);
     onFocus?.(page);
+  };
+
+  const arrive = (page: number) => {
+    target.current = null;
+    focus(page);
+  };
+  const pass = (page: number, atRest: boolean) => {
+    clearTimeout(stopping.current);
+    if (target.current === null || target.current === page) arrive(page);
+    else if (atRest) stopping.current = setTimeout(() => arrive(page), STOPPED_AFTER_MS);
   };
   useAnimatedReaction(
     () => ({ page: Math.round(position.get()), atRest: isAtRest(position.get()) }),
     ({ page, atRest }, before) => {
       if (!before || (page === before.page && atRest === before.atRest)) return;
       index.set(page);
-      scheduleOnRN(arrive, page, atRest);
+      scheduleOnRN(pass, page, atRest);
     },
   );
 
+  /** The page has the focus at once: it loads while it slides in, and stays chosen if the pager goes before it is there. */
   const slideTo = (page: number) => {
+    clearTimeout(stopping.current);
     target.current = page;
-    show(page);
+    focus(page);
     pager.current?.setPage(page);
   };
 
