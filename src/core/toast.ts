@@ -20,6 +20,11 @@ export function showToast(text: string, duration = 3000) {
   setTimeout(() => setToasts(toasts.filter((toast) => toast.id !== id)), duration);
 }
 
+/** For what fails several times at once: says nothing while the same words are still shown. */
+export function showToastOnce(text: string) {
+  if (!toasts.some((toast) => toast.text === text)) showToast(text);
+}
+
 export const getToasts = () => toasts;
 
 export function subscribeToToasts(listener: () => void) {

@@ -1,6 +1,6 @@
 import { toPublishedMedias } from './mediaFile';
 import { basePost } from './request';
-import { showToast } from './toast';
+import { showToastOnce } from './toast';
 import { newFile } from './upload';
 
 jest.mock('./request');
@@ -87,7 +87,7 @@ test.each([
 
 test('a file over 20 MB is not sent', async () => {
   expect(await newFile({ media: { ...media, fileSize: 20971521 } })).toBeUndefined();
-  expect(showToast).toHaveBeenCalledWith('文件大小不能超过20M');
+  expect(showToastOnce).toHaveBeenCalledWith('文件大小不能超过20M');
   expect(basePost).not.toHaveBeenCalled();
 });
 
@@ -98,13 +98,13 @@ test.each([
 ] as const)('%s shows a toast', async (_, answer, toast) => {
   FakeRequest.answer = answer;
   expect(await newFile({ media })).toBeUndefined();
-  expect(showToast).toHaveBeenCalledWith(toast);
+  expect(showToastOnce).toHaveBeenCalledWith(toast);
 });
 
 test('without a ticket nothing is sent', async () => {
   jest.mocked(basePost).mockResolvedValue({ code: 604 });
   expect(await newFile({ media })).toBeUndefined();
-  expect(showToast).toHaveBeenCalledWith('上传凭证获取失败，请稍后重试');
+  expect(showToastOnce).toHaveBeenCalledWith('上传凭证获取失败，请稍后重试');
 });
 
 test('a stored file whose reply can not be read is an error', async () => {
@@ -116,7 +116,7 @@ test('an upload that is called off ends without a toast', async () => {
   const controller = new AbortController();
   const onProgress = () => controller.abort();
   expect(await newFile({ media, onProgress, signal: controller.signal })).toBeUndefined();
-  expect(showToast).not.toHaveBeenCalled();
+  expect(showToastOnce).not.toHaveBeenCalled();
 });
 
 test('what is published says nothing of where a picture came from', () => {

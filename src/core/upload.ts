@@ -2,7 +2,7 @@ import { log } from '@/core/log';
 import type { MediaFile } from '@/core/mediaFile';
 import { appendFile, uploadHeaders } from '@/core/multipart';
 import type { UploadTicket } from '@/core/records/account';
-import { showToast } from '@/core/toast';
+import { showToastOnce } from '@/core/toast';
 import { getFilepickerToken, getFilepickerTokenPass } from '@/core/uploadTicket';
 
 /** The largest file that may be uploaded, in bytes. */
@@ -73,7 +73,7 @@ async function transfer(upload: Upload) {
  */
 export async function newFile(upload: Upload): Promise<UploadReply | undefined> {
   if ((upload.media.fileSize ?? 0) > FILE_PICKER_SIZE_LIMIT) {
-    showToast('文件大小不能超过20M');
+    showToastOnce('文件大小不能超过20M');
     return undefined;
   }
   let reply: XMLHttpRequest;
@@ -82,12 +82,12 @@ export async function newFile(upload: Upload): Promise<UploadReply | undefined> 
   } catch (error) {
     if (upload.signal?.aborted) return undefined;
     const { message, code } = error as { message?: string; code?: unknown };
-    showToast(message || `图片上传失败，code:${code}`);
+    showToastOnce(message || `图片上传失败，code:${code}`);
     log.error('filepicker catch error:', error);
     return undefined;
   }
   if (reply.status === 200) return JSON.parse(reply.responseText) as UploadReply;
-  showToast(reply.statusText || '上传失败，请检查文件大小是否超过20M');
+  showToastOnce(reply.statusText || '上传失败，请检查文件大小是否超过20M');
   log.info('filepicker error:', reply);
   return undefined;
 }
