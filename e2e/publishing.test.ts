@@ -28,12 +28,17 @@ test('four pictures and a topic are found in the feed, the topic and the search'
   await expect.poll(async () => (await phone.readPosts())[0]).toContain('秘境第九层的四张截图');
 });
 
-test('a video can be played where it was posted', async ({ phone }) => {
+test('a video that was posted from far down the feed is in sight, and can be played', async ({
+  phone,
+}) => {
   const { page } = phone;
+  await page.getByTestId('post').first().hover();
+  await page.mouse.wheel(0, 2000);
+  await expect(page.getByText(/峡谷第三层的暗门找到了/)).not.toBeInViewport();
   await phone.write('余烬行军，开声音看');
   await phone.attach('ember-march.mp4');
   await phone.publish();
-  await expect.poll(async () => (await phone.readPosts())[0]).toContain('余烬行军');
+  await expect(page.getByTestId('post').getByText('余烬行军，开声音看')).toBeInViewport();
   await page.getByText('余烬行军，开声音看').tap();
   await expect(page.locator('video')).toBeVisible();
 });

@@ -16,6 +16,7 @@ import { getBgTheme } from '@/store/slices/runtime';
 
 import { HomeBanners } from './HomeBanners';
 import { useNewsHome } from './useNewsHome';
+import { useShowOwnPost } from './useShowOwnPost';
 
 /** The community tab: banners, and the latest or the hottest posts. */
 export function NewsHome() {
@@ -31,6 +32,8 @@ export function NewsHome() {
       return () => EventBus.removeListener(BUS_SCROLL_TO_TOP, scrollToTop);
     }, []),
   );
+
+  useShowOwnPost(feed.posts[0], () => list.current?.scrollToFirst());
 
   const changeSort = (sort: number) => {
     list.current?.scrollToFirst(false);
