@@ -4,8 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { images } from '@/assets/images';
 import { DFastImage } from '@/components/DFastImage';
 import { userActionReport } from '@/core/report';
+import { useFooterBarHeight } from '@/hooks/useFooterBarHeight';
 import { useFooterNavHeight } from '@/hooks/useFooterNavHeight';
 import { TabItem, type TabRoute } from '@/navigation/tabBar/TabItem';
+import { isAndroid } from '@/platform/platformName';
 import { useAppSelector } from '@/store/hooks';
 import { getBgTheme } from '@/store/slices/runtime';
 
@@ -14,6 +16,7 @@ const background = images['footerBar/footer-bar-bg'].source;
 /** The bottom tab bar, also of the junior home. */
 export function TabStackBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const height = useFooterNavHeight();
+  const systemBar = useFooterBarHeight();
   const { bgTabBar } = useAppSelector(getBgTheme);
 
   const onPress = (route: TabRoute, focused: boolean) => {
@@ -31,31 +34,35 @@ export function TabStackBar({ state, descriptors, navigation }: BottomTabBarProp
   };
 
   return (
-    <View style={[styles.bar, { height }]} testID="tab-bar">
-      {/* Also under the season's own picture, until that has loaded. */}
-      <DFastImage source={background} resizeMode="stretch" style={StyleSheet.absoluteFill} />
-      {!!bgTabBar && (
-        <DFastImage
-          source={{ uri: bgTabBar, priority: 'high' }}
-          resizeMode="stretch"
-          style={StyleSheet.absoluteFill}
-        />
-      )}
-      {state.routes.map((route, index) => (
-        <TabItem
-          key={route.key}
-          index={index}
-          descriptors={descriptors}
-          route={route}
-          state={state}
-          onPress={onPress}
-          onLongPress={onLongPress}
-        />
-      ))}
+    <View style={[styles.ground, isAndroid && { paddingBottom: systemBar }]}>
+      <View style={[styles.bar, { height }]} testID="tab-bar">
+        {/* Also under the season's own picture, until that has loaded. */}
+        <DFastImage source={background} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+        {!!bgTabBar && (
+          <DFastImage
+            source={{ uri: bgTabBar, priority: 'high' }}
+            resizeMode="stretch"
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+        {state.routes.map((route, index) => (
+          <TabItem
+            key={route.key}
+            index={index}
+            descriptors={descriptors}
+            route={route}
+            state={state}
+            onPress={onPress}
+            onLongPress={onLongPress}
+          />
+        ))}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', backgroundColor: '#1D1A16' },
+  // The colour in which the picture ends: it goes on under Android's own bar.
+  ground: { backgroundColor: '#14100D' },
+  bar: { flexDirection: 'row' },
 });
