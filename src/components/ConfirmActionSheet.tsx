@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { DActionsheet, type DActionsheetProps } from '@/components/DActionsheet';
-import { DButtonGroup } from '@/components/DButton';
+import { DButtonGroup } from '@/components/DButtonGroup';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';

@@ -1,7 +1,8 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { DButtonGroup, type DButtonProps } from '@/components/DButton';
+import type { DButtonProps } from '@/components/DButton';
+import { DButtonGroup } from '@/components/DButtonGroup';
 import { DModal, type DModalProps } from '@/components/DModal';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';

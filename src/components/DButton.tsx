@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import {
   Pressable,
   StyleSheet,
-  View,
   type PressableProps,
   type StyleProp,
   type ViewStyle,
@@ -13,7 +12,6 @@ import { ButtonSkin, type ButtonSize, type ButtonType } from '@/components/Butto
 import type { ImageSource } from '@/components/DFastImage';
 import { BusyRing } from '@/components/icons/BusyRing';
 import { Text, type TextProps } from '@/components/Text';
-import { flex1 } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { splitStyleProps, type StyleProps } from '@/components/theme/styleProps';
 import { ws } from '@/core/scale';
@@ -148,22 +146,6 @@ export function DButton({
   );
 }
 
-interface DButtonGroupProps {
-  btns: DButtonProps[];
-  wrapperStyle?: StyleProp<ViewStyle>;
-}
-
-/** Buttons side by side, sharing the width equally. */
-export function DButtonGroup({ btns, wrapperStyle }: DButtonGroupProps) {
-  return (
-    <View style={[styles.group, wrapperStyle]}>
-      {btns.map((button, place) => (
-        <DButton key={place} {...button} wrapperStyle={flex1} />
-      ))}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   box: { height: ws(37), width: '100%', paddingHorizontal: 0 },
   button: {
@@ -180,5 +162,4 @@ const styles = StyleSheet.create({
     textAlignVertical: 'center',
     color: styleConfig.text.color.$default,
   },
-  group: { flexDirection: 'row', width: '100%', gap: ws(20) },
 });

@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { DHeading } from '@/components/DHeading';
-import { SegmentedControlWithLine } from '@/components/SegmentedControl';
+import { SegmentedControlWithLine } from '@/components/SegmentedControlWithLine';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { SORT_TABS, SORT_TABS_INDEX } from '@/core/enums/content';
 import { ws } from '@/core/scale';

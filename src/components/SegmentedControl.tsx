@@ -2,8 +2,6 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 
-import { images } from '@/assets/images';
-import { DFastImage, type ImageSource } from '@/components/DFastImage';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
@@ -107,65 +105,6 @@ export function SegmentedControl({
   );
 }
 
-interface SkinProps extends SegmentedControlProps {
-  indicatorHeight?: number;
-}
-
-/** The current label lies on a slider. */
-export function SegmentedControlWithBg({
-  width,
-  indicatorWidth = ws(100),
-  indicatorHeight = ws(26),
-  segmentedControlWrapper,
-  ...props
-}: SkinProps) {
-  return (
-    <SegmentedControl
-      {...props}
-      width={width || ws(100)}
-      indicatorWidth={indicatorWidth}
-      segmentedControlWrapper={[{ height: ws(26) }, segmentedControlWrapper]}
-      indicator={() => (
-        <DFastImage
-          source={images['components/segment-slider-bg'].source}
-          resizeMode="stretch"
-          style={{ width: indicatorWidth, height: indicatorHeight }}
-        />
-      )}
-    />
-  );
-}
-
-interface LineProps extends SkinProps {
-  indicatorSource?: ImageSource;
-}
-
-/** The current label is underlined. */
-export function SegmentedControlWithLine({
-  width,
-  indicatorWidth = ws(30.67),
-  indicatorHeight = ws(2.67),
-  indicatorSource = images['components/tabs-line'].source,
-  segmentedControlWrapper,
-  ...props
-}: LineProps) {
-  return (
-    <SegmentedControl
-      {...props}
-      width={width || ws(38)}
-      indicatorWidth={indicatorWidth}
-      segmentedControlWrapper={[styles.lineControl, segmentedControlWrapper]}
-      indicator={() => (
-        <DFastImage
-          source={indicatorSource}
-          resizeMode="cover"
-          style={{ width: indicatorWidth, height: indicatorHeight }}
-        />
-      )}
-    />
-  );
-}
-
 const styles = StyleSheet.create({
   control: {
     flexDirection: 'row',
@@ -179,5 +118,4 @@ const styles = StyleSheet.create({
   labelBox: { paddingHorizontal: ws(9), alignItems: 'center', justifyContent: 'center' },
   label: { textAlign: 'center', fontWeight: '600' },
   smallLabel: { textAlign: 'center', fontSize: styleConfig.text.size.$xs },
-  lineControl: { height: ws(27), backgroundColor: 'transparent' },
 });

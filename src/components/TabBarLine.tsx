@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { images } from '@/assets/images';
-import { SegmentedControlWithLine } from '@/components/SegmentedControl';
+import { SegmentedControlWithLine } from '@/components/SegmentedControlWithLine';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';
 

@@ -4,11 +4,9 @@ export { Text } from './Text';
 export { Divider } from './Divider';
 export { Empty } from './Empty';
 export { AuthorInfo } from './AuthorInfo';
-export {
-  SegmentedControl,
-  SegmentedControlWithBg,
-  SegmentedControlWithLine,
-} from './SegmentedControl';
+export { SegmentedControl } from './SegmentedControl';
+export { SegmentedControlWithBg } from './SegmentedControlWithBg';
+export { SegmentedControlWithLine } from './SegmentedControlWithLine';
 export { HeaderLeft } from './HeaderLeft';
 export { Tag } from './Tag';
 export { Loading, LoadingWithe } from './Loading';
@@ -19,7 +17,8 @@ export { DrawerTrigger } from './DrawerTrigger';
 export { RetryButton } from './RetryButton';
 export { Status } from './Status';
 export { DActionsheet } from './DActionsheet';
-export { DButton, DButtonGroup } from './DButton';
+export { DButton } from './DButton';
+export { DButtonGroup } from './DButtonGroup';
 export { StarGameBtn } from './StarGameBtn';
 export { DRadio } from './DRadio';
 export { DHeading } from './DHeading';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { DActionsheet } from '@/components/DActionsheet';
-import { DButtonGroup } from '@/components/DButton';
+import { DButtonGroup } from '@/components/DButtonGroup';
 import { RoleAddIcon } from '@/components/icons/placeholders';
 import { RadioGroup } from '@/components/RadioGroup';
 import { RoleOptions } from '@/components/role/RoleOptions';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { SegmentedControlWithLine } from '@/components/SegmentedControl';
+import { SegmentedControlWithLine } from '@/components/SegmentedControlWithLine';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { SORT_TABS, type SORT_TABS_INDEX } from '@/core/enums/content';
 import type { TimelineItem } from '@/core/records/social';

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 
-import { DButtonGroup } from '@/components/DButton';
+import { DButtonGroup } from '@/components/DButtonGroup';
 import { Text } from '@/components/Text';
 import { textLink } from '@/components/theme/atoms';
 import { log } from '@/core/log';

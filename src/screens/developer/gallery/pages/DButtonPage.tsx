@@ -1,4 +1,5 @@
-import { DButton, DButtonGroup } from '@/components/DButton';
+import { DButton } from '@/components/DButton';
+import { DButtonGroup } from '@/components/DButtonGroup';
 import { StarGameBtn } from '@/components/StarGameBtn';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AuthorInfo } from '@/components/AuthorInfo';
-import { DButtonGroup } from '@/components/DButton';
+import { DButtonGroup } from '@/components/DButtonGroup';
 import { Divider } from '@/components/Divider';
 import { List, type ListHandle } from '@/components/List';
 import { Text } from '@/components/Text';

@@ -3,7 +3,8 @@ import { Dimensions, StyleSheet } from 'react-native';
 
 import { DTabSelect } from '@/components/DTabSelect';
 import { SectionTab } from '@/components/SectionTab';
-import { SegmentedControlWithBg, SegmentedControlWithLine } from '@/components/SegmentedControl';
+import { SegmentedControlWithBg } from '@/components/SegmentedControlWithBg';
+import { SegmentedControlWithLine } from '@/components/SegmentedControlWithLine';
 import { SwipeTabView, type SwipeTabBarProps } from '@/components/SwipeTabView';
 import { TabBarLine, type TabRoute } from '@/components/TabBarLine';
 import { DTabSelectItem } from '@/components/TabView/DTabSelectItem';
