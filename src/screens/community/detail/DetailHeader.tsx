@@ -59,23 +59,24 @@ export function DetailHeader({ detail, scrollY, onInvite }: DetailHeaderProps) {
         )
       }
       right={
-        <View style={styles.right}>
-          {canInvite && (
-            <Touchable hitSlop={{ top: 14, bottom: 14 }} onPress={onInvite}>
-              <Text.Primary textSize="s">邀请点赞</Text.Primary>
+        detail && (
+          <View style={styles.right}>
+            {canInvite && (
+              <Touchable hitSlop={{ top: 14, bottom: 14 }} onPress={onInvite}>
+                <Text.Primary textSize="s">邀请点赞</Text.Primary>
+              </Touchable>
+            )}
+            <Touchable
+              aria-label="更多"
+              hitSlop={12}
+              onPress={() =>
+                dispatch(showModal({ modalName: 'ShieldTimeline', payload: { timeline: detail } }))
+              }
+            >
+              <MoreDotIcon size={ws(20)} />
             </Touchable>
-          )}
-          <Touchable
-            aria-label="更多"
-            hitSlop={12}
-            onPress={() =>
-              detail &&
-              dispatch(showModal({ modalName: 'ShieldTimeline', payload: { timeline: detail } }))
-            }
-          >
-            <MoreDotIcon size={ws(20)} />
-          </Touchable>
-        </View>
+          </View>
+        )
       }
     />
   );

@@ -12,7 +12,9 @@ import {
 import { useCommentsListTab } from '@/components/comments/useCommentsListTab';
 import { useReplyListTab } from '@/components/comments/useReplyListTab';
 import { Empty } from '@/components/Empty';
+import { HeaderBar } from '@/components/HeaderBar';
 import { LinkShareModal } from '@/components/LinkShareModal';
+import { Status } from '@/components/Status';
 import { flex1 } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { DetailVideo } from '@/components/VideoPlayer/DetailVideo';
@@ -65,6 +67,15 @@ export function NewsDetail() {
     // What took the post away has mostly taken its comments, too.
     if (comments.commentState.isError) void comments.commentState.refresh();
   };
+
+  if (!detail && status === 'missing') {
+    return (
+      <View style={styles.screen}>
+        <HeaderBar />
+        <Status type="empty" description="动态不存在或已被删除" />
+      </View>
+    );
+  }
 
   const frame = {
     ref: list,

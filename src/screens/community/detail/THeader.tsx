@@ -23,7 +23,6 @@ const line = <Divider type="solid" height={ws(6)} />;
 /** The post itself, or why it isn't there. */
 export function THeader({ detail, status, onRetry }: THeaderProps) {
   if (detail) return <Post detail={detail} />;
-  if (status === 'missing') return <Empty description="动态不存在或已被删除" />;
   if (status === 'failed') return <ListFailed description="获取动态详情失败" onRetry={onRetry} />;
   return <Empty Icon={BusyIcon} />;
 }
