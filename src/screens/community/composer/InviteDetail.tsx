@@ -4,6 +4,7 @@ import { Avatar } from '@/components/Avatar';
 import { ExchangeIcon } from '@/components/icons/arrows';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
+import { defaultHeaderUrl } from '@/core/defaults';
 import { ws } from '@/core/scale';
 import { useInviteCode } from '@/data/specialTopics/useInviteCode';
 import { useCurrentRole } from '@/hooks/useCurrentRole';
@@ -31,9 +32,9 @@ export function InviteDetail() {
       <View style={styles.row}>
         <Text>发帖角色:</Text>
         <Touchable onPress={changeRole} style={styles.role}>
-          <Avatar size={ws(33)} source={{ uri: currentRole?.feature ?? '' }} />
+          <Avatar size={ws(33)} source={{ uri: currentRole?.feature || defaultHeaderUrl }} />
           <Text numberOfLines={1} style={styles.name}>
-            {currentRole?.name}
+            {currentRole?.name ?? '暂无角色'}
           </Text>
           <ExchangeIcon size={ws(16)} color="#A69873" />
           <Text style={styles.change}>切换角色</Text>
