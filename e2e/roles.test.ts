@@ -24,7 +24,7 @@ test('a player without a role is led to bind one, and finds it among the own rol
 
   await page.getByText('请选择服务器', { exact: true }).tap();
   await page.getByPlaceholder('请输入搜索关键词').fill('jinyue');
-  await expect(page.getByText('余烬之巅')).toBeHidden();
+  await expect(page.getByText('白骨荒原')).toBeHidden();
   await page.getByText('烬月一区').tap();
 
   const id = page.getByPlaceholder('请输入角色ID');

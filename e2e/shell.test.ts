@@ -88,7 +88,7 @@ test('a refused login whose page is closed ends in a guest, and no page opens ag
   await login.contentFrame().getByLabel('关闭').tap();
   await expect.poll(() => page.evaluate(() => localStorage.loginToken)).toBeUndefined();
   // The guest may see the servers.
-  await expect(page.getByText('余烬之巅')).toBeVisible();
+  await expect(page.getByText('白骨荒原')).toBeVisible();
   await expect(login).toHaveCount(0);
 });
 
@@ -102,7 +102,7 @@ test('a token that ran out is replaced unseen, and the screen comes back', async
   const before = await token();
   services.world.control.add({ target: 'user_serverlist', code: 401, times: 1 });
   await page.evaluate(() => appNavigation.navigate('selectServer'));
-  await expect(page.getByText('余烬之巅')).toBeVisible();
+  await expect(page.getByText('白骨荒原')).toBeVisible();
   expect([before, undefined]).not.toContain(await token());
   await expect(page.getByTestId('account-login')).toHaveCount(0);
 });

@@ -280,7 +280,7 @@ function seedFreeRoles(world: World): void {
 }
 
 export function seedAccounts(world: World): void {
-  world.servers = SERVERS.map(([h, n]) => ({ h, n }));
+  world.servers = SERVERS.map(([h, n]) => ({ h, n })).sort((a, b) => a.n.localeCompare(b.n, 'zh'));
   seedLogins(world);
   seedCommunity(world);
   seedFollows(world);

@@ -70,7 +70,10 @@ export function writeComments(world: World, post: Post, comments: CommentText[])
     const head = write(comment.by, comment.text, ts);
     comment.replies.forEach((reply, j) => {
       const later = ((startedAt - ts) * (j + 1)) / (comment.replies.length + 4);
-      write(reply.by, reply.text, ts + Math.min(later, (j + 1) * 1_500_000), head.comment_id);
+      const at = ts + Math.min(later, (j + 1) * 1_500_000);
+      write(reply.by, reply.text, at, head.comment_id).like_count = Math.floor(
+        head.like_count / (j + 2),
+      );
     });
   });
 }
