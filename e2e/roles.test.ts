@@ -84,9 +84,15 @@ test('a role list that fails is loaded again, and a refused unbinding tried agai
   const { page } = phone;
   const { control } = services.world;
   control.add({ target: 'avatar_my_roles', mode: 'drop' });
+  let failedLoads = 0;
+  page.on('requestfailed', (request) => {
+    if (request.url().endsWith('/avatar_my_roles')) failedLoads += 1;
+  });
   await phone.startAs(0);
   await openMyRoles(phone);
   await expect(page.getByText('角色数据当前显示异常')).toBeVisible();
+  // The login's load, and the screen's own: still on its way, that one would bring the roles without a press.
+  await expect.poll(() => failedLoads).toBe(2);
   control.clearFaults();
   await page.getByText('点此刷新试试').tap();
   await expect(page.getByTestId('role')).toHaveCount(4);
