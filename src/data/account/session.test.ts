@@ -195,6 +195,22 @@ describe('login', () => {
     expect(current().user.userInfo).toBeNull();
   });
 
+  test.each([
+    ['at once is forgotten', 1000, 1],
+    ['a minute later is kept', 60_000, 0],
+  ])('a saved one that is refused again %s', async (_when, pause, timesForgotten) => {
+    jest.useFakeTimers({ now: Date.now() + 10 * pause + 60_000 });
+    for (const _ of [1, 2]) {
+      await loginWithTicket('5');
+      // Each of the commands under way is refused.
+      doubtLogin();
+      doubtLogin();
+      jest.advanceTimersByTime(pause);
+    }
+    jest.useRealTimers();
+    expect(accountBridge.logout).toHaveBeenCalledTimes(timesForgotten);
+  });
+
   test('a guest takes over from a refused social token, but not from the login that renews it', async () => {
     const renewed = later<never>();
     server.authUserLogin.mockReturnValueOnce(renewed.reply);
@@ -240,6 +256,13 @@ describe('logout', () => {
     expect(queryClient.getQueryData(['own posts'])).toBeUndefined();
     expect(await AsyncStorage.getItem('loginToken')).toBeNull();
     expect(connections()).toEqual(['social 5', 'guest']);
+  });
+
+  test('of a guest changes nothing', async () => {
+    await logout();
+    await settled();
+    expect(connections()).toEqual([]);
+    expect(current().runtime.initialized).toBe(true);
   });
 
   test('a renewed token counts only for the login that asked for it', async () => {

@@ -10,7 +10,6 @@ import { getStorageStringItem, removeStorageItem, writeStorage } from '@/core/st
 import { STORAGE_KEY_APP_UID, STORAGE_KEY_TOKEN } from '@/core/storageKeys';
 import { showToast } from '@/core/toast';
 import { createTurns } from '@/core/turns';
-import { within } from '@/core/within';
 import { authUserLogin, checkAndUpdateUserToken, guestLogin } from '@/data/account/commands';
 import { dropRoleLoads, loadUserAvatars } from '@/data/account/roles';
 import { getSession, setSession } from '@/data/account/sessionState';
@@ -27,8 +26,8 @@ import { clearUserInfo, getUserInfo, setUserInfo } from '@/store/slices/user';
 import { store } from '@/store/store';
 
 const REFRESH_MS = 3600000;
-/** A login that is not answered by then has failed. */
-const LOGIN_WAIT_MS = 15000;
+/** Longer than a new login and its first commands take. */
+const REFUSED_AGAIN_MS = 15000;
 /** When the account SDK says nothing for so long, the app starts with a guest behind it. */
 const BRIDGE_WAIT_MS = 20000;
 
@@ -41,6 +40,7 @@ let latestTicket = '';
 let latestUserId = '';
 /** The servers don't take the stored login, or haven't been asked yet. */
 let isLoginInDoubt = false;
+let refusedAt = -Infinity;
 
 /** What belongs to one account alone and must not be seen by the next. */
 function forgetAccountData(): void {
@@ -58,7 +58,7 @@ async function connectAsGuest(): Promise<void> {
   dropRoleLoads();
   store.dispatch(clearUserInfo());
   try {
-    const reply = await within(LOGIN_WAIT_MS, guestLogin());
+    const reply = await guestLogin();
     if (reply.code === ECode.OK && reply.data?.token) {
       log.info('使用游客token初始化');
       await connectSocial(reply.data.token);
@@ -148,7 +148,7 @@ export async function loginWithTicket(ticket: string): Promise<void> {
     if (ticket !== latestTicket) return;
     setSession({ status: 'starting', isLoggingIn: true });
     try {
-      const reply = await within(LOGIN_WAIT_MS, authUserLogin(ticket));
+      const reply = await authUserLogin(ticket);
       if (!reply.data?.userinfo) throw new Error(reply.message ?? 'no userinfo');
       await storeLogin(reply.data);
       if (reply.data.tavkit_login_json) tellBridge(reply.data.tavkit_login_json);
@@ -170,10 +170,15 @@ async function removeStoredLogin(): Promise<void> {
   }
 }
 
+const hasLogin = async () =>
+  !!getUserInfo(store.getState()) || !!(await getStorageStringItem(STORAGE_KEY_TOKEN));
+
 export function logout(): Promise<void> {
   return inTurn(async () => {
     isLoginInDoubt = false;
     accountBridge.logout();
+    // A ban that meets a guest would meet the next one too, and so on without end.
+    if (!(await hasLogin())) return;
     await removeStoredLogin();
     store.dispatch(setInitialized(false));
     store.dispatch(updateToken(''));
@@ -218,9 +223,13 @@ export async function startSession(): Promise<void> {
   accountBridge.login();
 }
 
-/** A server refused the stored login; the account bridge has been asked for a new one. */
+/** A server refused the stored login; the account bridge is about to be asked for a new one. */
 export function doubtLogin(): void {
+  if (isLoginInDoubt) return;
   isLoginInDoubt = true;
+  // The account SDK answers with its saved login unasked. If that is refused too, it would go round without end.
+  if (Math.abs(Date.now() - refusedAt) < REFUSED_AGAIN_MS) accountBridge.logout();
+  refusedAt = Date.now();
 }
 
 /** The social service refused its token: a guest takes over, unless a login that was under way brings a new one. */
@@ -233,8 +242,6 @@ export function replaceRefusedLogin(): Promise<void> {
 
 /** The player has closed the login page: without a login that still holds, the app goes on as a guest. */
 export async function leaveLogin(): Promise<void> {
-  const hasLogin =
-    !!getUserInfo(store.getState()) || !!(await getStorageStringItem(STORAGE_KEY_TOKEN));
-  if (isLoginInDoubt && hasLogin) await logout();
+  if (isLoginInDoubt && (await hasLogin())) await logout();
   else if (getSession().status !== 'ready') await doGuestLogin();
 }

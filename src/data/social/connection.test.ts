@@ -140,18 +140,3 @@ test.each([
   expect(onLoginRefused).toHaveBeenCalledTimes(1);
   expect(zelkorSDK.client?.isConnected()).toBe(false);
 });
-
-test.each([
-  ['at once is forgotten', 1000, 1],
-  ['a minute later is kept', 60_000, 0],
-])('a saved login that is refused again %s', async (_when, pause, timesForgotten) => {
-  const [service] = services;
-  service.onFrame = (frame) => service.reply(frame, {}, { errorcode: 40011 });
-  for (const _ of [1, 2]) {
-    await connectSocial(service.token);
-    await expect(zelkorSDK.extendSendData(3, 41)).rejects.toMatchObject({ code: 40011 });
-    clock.turn(pause);
-  }
-  expect(accountBridge.login).toHaveBeenCalledTimes(2);
-  expect(accountBridge.logout).toHaveBeenCalledTimes(timesForgotten);
-});

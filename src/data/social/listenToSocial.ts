@@ -9,9 +9,6 @@ import { ReconnectState, SocialErrorCode } from '@/social/sdk/codes';
 import type { SocialServerError } from '@/social/sdk/errors';
 import { zelkorSDK } from '@/social/zelkorSDK';
 
-/** Longer than a new login and its first keepalive take. */
-const REFUSED_AGAIN_MS = 15_000;
-
 const logFailure = (error: unknown) => log.info('catch error:', error);
 
 export interface SocialLoginErrors {
@@ -22,7 +19,6 @@ export interface SocialLoginErrors {
 /** Listens to the service's errors, reconnects and news; the returned function ends it. */
 export function listenToSocial({ onLoginRefused }: SocialLoginErrors): () => void {
   log.info('===========socialzelkor添加全局监听=========');
-  let refusedAt = -Infinity;
 
   function onServerError(error: SocialServerError): void {
     log.error('zelkorSDK SERVER_ERROR', error);
@@ -37,10 +33,6 @@ export function listenToSocial({ onLoginRefused }: SocialLoginErrors): () => voi
     // At once, so that the other commands under way don't ask for a login each.
     leaveRefusedLogin();
     onLoginRefused();
-    // The account SDK answers with its saved login unasked. If that is refused too, it would go round without end.
-    const now = zelkorSDK.clock.now();
-    if (now - refusedAt < REFUSED_AGAIN_MS) accountBridge.logout();
-    refusedAt = now;
     accountBridge.login();
   }
 
