@@ -30,7 +30,7 @@ const reply = (body: unknown, status = 200) => ({
   json: async () => JSON.parse(typeof body === 'string' ? body : JSON.stringify(body)),
 });
 const sent = (call = 0) => {
-  const [address, options] = fetchMock.mock.calls[call];
+  const [address, { signal: _signal, ...options }] = fetchMock.mock.calls[call];
   return { address, ...options };
 };
 /** What nobody waits for is a chain of promises, which has ended by the next turn of the event loop. */
@@ -215,6 +215,20 @@ describe('failures', () => {
         config: { method: 'POST', body: '{"uid":5}' },
       },
     });
+  });
+
+  const never = new Promise(() => {});
+  test.each([
+    ['never begins', never],
+    ['never ends', Promise.resolve({ json: () => never })],
+  ])('a reply that %s is given up', async (_, response) => {
+    jest.useFakeTimers();
+    fetchMock.mockReturnValueOnce(response);
+    const failure = basePost({ url: 'a' }).catch((error: unknown) => error);
+    await jest.advanceTimersByTimeAsync(15_000);
+    jest.useRealTimers();
+    expect(await failure).toMatchObject({ name: 'TimeoutError' });
+    expect(fetchMock.mock.calls[0][1].signal.aborted).toBe(true);
   });
 
   test('a failing upload of a report is not reported', async () => {

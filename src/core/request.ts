@@ -10,6 +10,7 @@ import {
   STORAGE_KEY_CLIENTSN,
   STORAGE_KEY_TOKEN,
 } from '@/core/storageKeys';
+import { within } from '@/core/within';
 import { platformOS } from '@/platform/platformName';
 
 interface RequestOptions {
@@ -60,14 +61,20 @@ function withoutPrivateFields(options: RequestOptions): RequestOptions {
   return { ...options, headers, body: JSON.stringify(body) };
 }
 
+/** Neither Android nor a browser gives up by itself on a server that says nothing. */
+const REPLY_WAIT_MS = 15000;
+
 async function request(address: string, options: RequestOptions, notJson?: boolean) {
   log.info(address);
+  const transfer = new AbortController();
   let reply: ServerReply | null;
   try {
-    const response = await fetch(address, options);
-    if (notJson) return response.ok;
-    reply = await response.json();
+    const sending = fetch(address, { ...options, signal: transfer.signal });
+    if (notJson) return (await within(REPLY_WAIT_MS, sending)).ok;
+    const reading = sending.then((response) => response.json());
+    reply = await within(REPLY_WAIT_MS, reading);
   } catch (error) {
+    transfer.abort();
     log.error(error);
     if (address !== LOG_URL) {
       log.info('report', error, 'requestError');

@@ -1,5 +1,4 @@
 import type { GameRole } from '@/core/records/account';
-import { within } from '@/core/within';
 import { fetchUserAvatars } from '@/data/account/commands';
 import { setSession } from '@/data/account/sessionState';
 import { setCurrentRoleIndex as setBdRoleIndex } from '@/store/slices/bd';
@@ -7,9 +6,6 @@ import { setCurrentRoleIndex as setNewsCreateRoleIndex } from '@/store/slices/ne
 import { setCurrentRoleIndex as setScoreRoleIndex } from '@/store/slices/score';
 import { findDefaultRoleIndex, updateAvatars } from '@/store/slices/user';
 import { store } from '@/store/store';
-
-/** A role list that is not there by then counts as failed. */
-const LOAD_WAIT_MS = 15000;
 
 let loads = 0;
 
@@ -20,7 +16,7 @@ export async function loadUserAvatars(): Promise<void> {
   let error = 'error';
   setSession({ isLoadingRoles: true });
   try {
-    const reply = await within(LOAD_WAIT_MS, fetchUserAvatars());
+    const reply = await fetchUserAvatars();
     avatars = reply.data?.avatars;
     error = reply.message || 'error';
   } catch {
