@@ -7,7 +7,7 @@ jest.mock('./request');
 jest.mock('./toast');
 
 class FakeRequest {
-  static answer: { status: number; statusText?: string; responseText?: string } | 'broken';
+  static answer: { status: number; statusText?: string; responseText?: string } | 'broken' | 'none';
   static last: FakeRequest;
   address = '';
   headers: Record<string, string> = {};
@@ -27,6 +27,7 @@ class FakeRequest {
   send(form: FormData) {
     this.form = form;
     this.upload.onprogress?.({ loaded: 1, total: 2 });
+    if (FakeRequest.answer === 'none') return;
     setTimeout(() => {
       if (FakeRequest.answer === 'broken') this.onerror?.();
       else this.onload?.call(Object.assign(this, FakeRequest.answer));
@@ -107,9 +108,23 @@ test('without a ticket nothing is sent', async () => {
   expect(showToastOnce).toHaveBeenCalledWith('上传凭证获取失败，请稍后重试');
 });
 
-test('a stored file whose reply can not be read is an error', async () => {
-  FakeRequest.answer = { status: 200, responseText: '<html>' };
-  await expect(newFile({ media })).rejects.toThrow(SyntaxError);
+test.each(['<html>', '{}'])('the reply %s names no file, and is an error', async (responseText) => {
+  FakeRequest.answer = { status: 200, responseText };
+  await expect(newFile({ media })).rejects.toThrow();
+});
+
+test('an upload fails when it stands still, however long it has moved', async () => {
+  jest.useFakeTimers();
+  FakeRequest.answer = 'none';
+  const upload = newFile({ media, onProgress() {} });
+  await jest.advanceTimersByTimeAsync(50_000);
+  FakeRequest.last.upload.onprogress?.({ loaded: 2, total: 2 });
+  await jest.advanceTimersByTimeAsync(50_000);
+  expect(showToastOnce).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(10_000);
+  jest.useRealTimers();
+  expect(await upload).toBeUndefined();
+  expect(showToastOnce).toHaveBeenCalledWith('网络异常，上传失败');
 });
 
 test('an upload that is called off ends without a toast', async () => {

@@ -29,30 +29,43 @@ export interface Upload {
 }
 
 const CANCELLED = '上传已取消';
+const BROKEN = '网络异常，上传失败';
+/** A large file may take as long as it needs, as long as it moves. */
+const STANDSTILL_MS = 60000;
 
 const nameOf = ({ fileName, type }: MediaFile) =>
   fileName || `${Date.now()}.${type.slice(type.indexOf('/') + 1)}`;
 
 /** Unlike `fetch`, this request tells how much it has sent. */
 function send(url: string, form: FormData, { onProgress, signal }: Upload) {
+  let standstill: ReturnType<typeof setTimeout> | undefined;
   return new Promise<XMLHttpRequest>((resolve, reject) => {
     const request = new XMLHttpRequest();
+    const awaitMovement = () => {
+      clearTimeout(standstill);
+      standstill = setTimeout(() => {
+        reject(new Error(BROKEN));
+        request.abort();
+      }, STANDSTILL_MS);
+    };
     request.open('POST', url);
     for (const [name, value] of Object.entries(uploadHeaders())) {
       request.setRequestHeader(name, value);
     }
     // A browser asks the server for leave first when somebody watches the progress.
     if (onProgress) {
+      awaitMovement();
       request.upload.onprogress = ({ loaded, total }) => {
+        awaitMovement();
         if (total > 0) onProgress(loaded / total);
       };
     }
     request.onload = () => resolve(request);
-    request.onerror = () => reject(new Error('网络异常，上传失败'));
+    request.onerror = () => reject(new Error(BROKEN));
     request.onabort = () => reject(new Error(CANCELLED));
     signal?.addEventListener('abort', () => request.abort());
     request.send(form);
-  });
+  }).finally(() => clearTimeout(standstill));
 }
 
 async function transfer(upload: Upload) {
@@ -65,6 +78,12 @@ async function transfer(upload: Upload) {
   await appendFile(form, 'fpfile', nameOf(media), media);
   if (signal?.aborted) throw new Error(CANCELLED);
   return send(ticket.url, form, upload);
+}
+
+function readReply(text: string): UploadReply {
+  const reply = JSON.parse(text) as UploadReply | null;
+  if (!reply?.url) throw new Error('The file service named no address.');
+  return reply;
 }
 
 /**
@@ -86,7 +105,7 @@ export async function newFile(upload: Upload): Promise<UploadReply | undefined> 
     log.error('filepicker catch error:', error);
     return undefined;
   }
-  if (reply.status === 200) return JSON.parse(reply.responseText) as UploadReply;
+  if (reply.status === 200) return readReply(reply.responseText);
   showToastOnce(reply.statusText || '上传失败，请检查文件大小是否超过20M');
   log.info('filepicker error:', reply);
   return undefined;
