@@ -107,6 +107,14 @@ test('two quick presses publish once, and the next post waits ten seconds', asyn
   expect(toasts()).toEqual(['请不要重复发布', '发布内容太频繁，请休息一会儿再发布！']);
 });
 
+test('a clock that was set back since the last post holds no post up', async () => {
+  await setStorageItem(STORAGE_KEY_NEWS_CREATE_TIME, Date.now() + 3_600_000);
+  open();
+  fireEvent.changeText(box(), '时间倒回去以后');
+  await press('发布');
+  expect(mockCreateTimeLine).toHaveBeenCalledTimes(1);
+});
+
 test('a guest is sent to the login, whose new screen goes on with what was written', async () => {
   store.dispatch(clearUserInfo());
   const params = { content: '链接里的一段话' };

@@ -21,7 +21,8 @@ const PAUSE_MS = 10_000;
 
 async function isTooEarly() {
   const last = await getStorageStringItem(STORAGE_KEY_NEWS_CREATE_TIME);
-  return !!last && Date.now() - parseInt(last, 10) < PAUSE_MS;
+  // The phone's clock may have been set back since.
+  return !!last && Math.abs(Date.now() - parseInt(last, 10)) < PAUSE_MS;
 }
 
 /** An event's post needs no text of the player's own. */
