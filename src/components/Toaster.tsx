@@ -1,19 +1,19 @@
 import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInUp, FadeOutUp, LinearTransition } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Text } from '@/components/Text';
 import { ws } from '@/core/scale';
 import { getToasts, subscribeToToasts } from '@/core/toast';
+import { useStatusBarHeight } from '@/hooks/useStatusBarHeight';
 
 /** Draws the running toasts. It stands last in the root, after the provider of the sheets. */
 export function Toaster() {
   const toasts = useSyncExternalStore(subscribeToToasts, getToasts, getToasts);
-  const { top } = useSafeAreaInsets();
+  const top = useStatusBarHeight();
 
   return (
-    <View style={[styles.layer, { top: top + ws(12) }]} accessibilityLiveRegion="polite">
+    <View style={[styles.layer, { top: top + ws(4) }]} accessibilityLiveRegion="polite">
       {toasts.map(({ id, text }) => (
         <Animated.View
           key={id}
