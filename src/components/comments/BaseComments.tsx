@@ -87,4 +87,4 @@ function Block(props: ComponentProps<typeof Status>) {
   );
 }
 
-const styles = StyleSheet.create({ block: { minHeight: ws(220) } });
+const styles = StyleSheet.create({ block: { height: ws(250) } });
