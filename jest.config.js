@@ -1,3 +1,6 @@
+const SCRIPTS = '\\.[jt]sx?$';
+const [transformer, babel] = require('jest-expo/jest-preset').transform[SCRIPTS];
+
 /** @type {import('jest').Config} */
 module.exports = {
   preset: 'jest-expo',
@@ -5,6 +8,7 @@ module.exports = {
   setupFiles: ['react-native-gesture-handler/jestSetup.js', '<rootDir>/scripts/jestSetup.js'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   testMatch: ['<rootDir>/{src,services,scripts,bench}/**/*.test.{ts,tsx}'],
+  transform: { [SCRIPTS]: [transformer, { ...babel, plugins: ['./scripts/importAsRequire'] }] },
   transformIgnorePatterns: [
     'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|react-redux|@reduxjs|immer|standard-navigation))',
   ],
