@@ -1,17 +1,33 @@
+import { useEffect, useState } from 'react';
 import { RefreshControl as NativeRefreshControl, type RefreshControlProps } from 'react-native';
 
 import { styleConfig } from '@/components/theme/styleConfig';
 
 const color = styleConfig.icon.$defaultColor;
+/** How long a caller has to say that a pull has begun its refresh. */
+const ANSWER_MS = 300;
 
 /** Pull to refresh, for the `refreshControl` of any scroll view. */
-export function RefreshControl(props: RefreshControlProps) {
+export function RefreshControl({ refreshing, onRefresh, ...props }: RefreshControlProps) {
+  // A query tells a moment late that it runs. The phone would end the pull and begin it anew, on iOS with a jump.
+  const [isPulled, setIsPulled] = useState(false);
+  if (isPulled && refreshing) setIsPulled(false);
+  useEffect(() => {
+    if (!isPulled) return;
+    const timer = setTimeout(() => setIsPulled(false), ANSWER_MS);
+    return () => clearTimeout(timer);
+  }, [isPulled]);
   return (
     <NativeRefreshControl
       tintColor={color}
       colors={[color]}
       progressBackgroundColor={styleConfig.background.$dark}
       {...props}
+      refreshing={refreshing || isPulled}
+      onRefresh={() => {
+        setIsPulled(true);
+        onRefresh?.();
+      }}
     />
   );
 }
