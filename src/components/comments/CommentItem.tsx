@@ -7,7 +7,9 @@ import type { CommentFooterProps } from '@/components/comments/BaseCommentFooter
 import { CommentFooter } from '@/components/comments/CommentFooter';
 import { CommentReplyList } from '@/components/comments/CommentReplyList';
 import { TargetHighlight } from '@/components/comments/TargetHighlight';
+import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { MoreLessTruncated } from '@/components/MoreLessTruncated';
+import { BadPost } from '@/components/post/BadPost';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import type { CommentFrom, CommentRecord } from '@/core/records/social';
@@ -38,7 +40,16 @@ interface CommentItemProps {
   CommentFooterComponent?: ComponentType<CommentFooterProps>;
 }
 
-function BaseCommentItem({
+function BaseCommentItem(props: CommentItemProps) {
+  return (
+    // Its region and its author's looks are written by the author's client: odd ones must not take the post down.
+    <ErrorBoundary fallback={<BadPost />} resetKey={props.item.comment_id}>
+      <Row {...props} />
+    </ErrorBoundary>
+  );
+}
+
+function Row({
   item,
   index,
   from,

@@ -3,6 +3,8 @@ import { StyleSheet } from 'react-native';
 
 import { AuthorInfo } from '@/components/AuthorInfo';
 import { authorProps } from '@/components/comments/authorProps';
+import { ErrorBoundary } from '@/components/ErrorBoundary';
+import { BadPost } from '@/components/post/BadPost';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
@@ -22,12 +24,14 @@ function BaseCommentRepostItem({ item, repostRowScreen }: CommentRepostItemProps
     params: { id: item.message_id ?? '' },
   });
   return (
-    <Touchable accessibilityRole="none" onPress={pushStack} style={styles.row}>
-      <AuthorInfo {...authorProps(item.user)} />
-      <Text numberOfLines={2} ellipsizeMode="tail" style={styles.text}>
-        {item.content}
-      </Text>
-    </Touchable>
+    <ErrorBoundary fallback={<BadPost />} resetKey={item.message_id}>
+      <Touchable accessibilityRole="none" onPress={pushStack} style={styles.row}>
+        <AuthorInfo {...authorProps(item.user)} />
+        <Text numberOfLines={2} ellipsizeMode="tail" style={styles.text}>
+          {item.content}
+        </Text>
+      </Touchable>
+    </ErrorBoundary>
   );
 }
 
