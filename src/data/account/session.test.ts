@@ -153,6 +153,13 @@ describe('login', () => {
     expect(await AsyncStorage.getItem('loginToken')).toBe('token 5');
   });
 
+  test('one without a token is none', async () => {
+    server.authUserLogin.mockResolvedValueOnce({ code: 200, data: { userinfo: user(5) } as never });
+    await loginWithTicket('5');
+    expect(connections()).toEqual(['guest']);
+    expect(current().user.userInfo).toBeNull();
+  });
+
   test('one that can not be stored ends in a guest too', async () => {
     jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('disk full'));
     await loginWithTicket('5');

@@ -39,7 +39,7 @@ let latestTicket = '';
 /** The account that was logged in last in this run. */
 let latestUserId = '';
 /** The servers don't take the stored login, or haven't been asked yet. */
-let isLoginInDoubt = false;
+let isLoginInDoubt = true;
 let refusedAt = -Infinity;
 
 /** What belongs to one account alone and must not be seen by the next. */
@@ -149,7 +149,7 @@ export async function loginWithTicket(ticket: string): Promise<void> {
     setSession({ status: 'starting', isLoggingIn: true });
     try {
       const reply = await authUserLogin(ticket);
-      if (!reply.data?.userinfo) throw new Error(reply.message ?? 'no userinfo');
+      if (!reply.data?.userinfo || !reply.data.token) throw new Error(reply.message ?? 'no login');
       await storeLogin(reply.data);
       if (reply.data.tavkit_login_json) tellBridge(reply.data.tavkit_login_json);
       setSession({ status: 'ready' });
