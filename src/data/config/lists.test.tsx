@@ -55,6 +55,13 @@ test('every category finds its banners in one reply', async () => {
   expect(basePost).toHaveBeenCalledTimes(1);
 });
 
+test.each([[{}], [[null]]])('the rows %j are no banners, and break nothing', async (rows) => {
+  answer({ rows });
+  const { result } = renderHook(() => useBanners('build'), { wrapper });
+  await act(() => result.current.refetch());
+  expect(result.current.banners).toEqual([]);
+});
+
 test('the banners stay when a refresh is refused', async () => {
   answer({ rows: [{ category: 'build', url: '1', picUrl: '' }] });
   const { result } = renderHook(() => useBanners('build'), { wrapper });

@@ -8,5 +8,6 @@ export function useBanners(category: string) {
     // A refused refresh brings nothing, and takes nothing away.
     { structuralSharing: (before, loaded) => loaded ?? before ?? null },
   );
-  return { banners: data?.rows?.filter((row) => row.category === category) ?? [], refetch };
+  const rows = Array.isArray(data?.rows) ? data.rows : [];
+  return { banners: rows.filter((row) => row?.category === category), refetch };
 }
