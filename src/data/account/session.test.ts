@@ -239,6 +239,15 @@ describe('login', () => {
     expect(queryClient.getQueryData(['own posts'])).toBeUndefined();
   });
 
+  test('a refused social token that nothing replaces leads to the start picture', async () => {
+    await loginWithTicket('5');
+    server.guestLogin.mockRejectedValueOnce(new TypeError('Failed to fetch'));
+    server.authUserLogin.mockRejectedValueOnce(new TypeError('Failed to fetch'));
+    await Promise.all([replaceRefusedLogin(), loginWithTicket('5')]);
+    expect(current().runtime.initialized).toBe(false);
+    expect(getSession().status).toBe('failed');
+  });
+
   test('a role list that fails leaves its reason', async () => {
     server.fetchUserAvatars.mockResolvedValueOnce({ code: 500, message: 'busy' });
     await loginWithTicket('5');

@@ -68,6 +68,8 @@ async function connectAsGuest(): Promise<void> {
   } catch (error) {
     log.info('catch error:', error);
   }
+  // Screens that are still up have no connection, and would never get one: the start picture tries again.
+  store.dispatch(setInitialized(false));
   setSession({ status: 'failed' });
 }
 
