@@ -33,9 +33,11 @@ export function useBaseLike({ afterChangeLike }: BaseLikeOptions = {}) {
     if (!(await changeLike(item))) return;
     const liked = !item.liked;
     const like_count = (item.like_count ?? 0) + (liked ? 1 : -1);
-    updateTimeline({ modifyItem: { ...item, liked, like_count } });
-    afterChangeLike?.(liked, item.message_id);
-    EventBus.emit(BUS_EVENT_POST_LIKE, { message_id: item.message_id, liked });
+    // The rest of the item is as old as the press, and would undo a comment or a repost made since.
+    const { message_id, page, pageIndex, cacheKey } = item;
+    updateTimeline({ modifyItem: { message_id, page, pageIndex, cacheKey, liked, like_count } });
+    afterChangeLike?.(liked, message_id);
+    EventBus.emit(BUS_EVENT_POST_LIKE, { message_id, liked });
   };
   return { onPressLike };
 }

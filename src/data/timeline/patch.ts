@@ -10,6 +10,8 @@ import type { CachedPage } from '@/data/timeline/pages';
 import { changePinned } from '@/data/timeline/pinned';
 
 type TimelineList = InfiniteData<CachedPage>;
+/** A post, or its id and place with the fields that have changed. */
+type PostChange = Pick<TimelineItem, 'message_id'> & Partial<TimelineItem>;
 
 const patchList = (key: QueryKey, change: (list: TimelineList) => TimelineList) =>
   queryClient.setQueryData(key, (list: TimelineList | undefined) => {
@@ -18,7 +20,7 @@ const patchList = (key: QueryKey, change: (list: TimelineList) => TimelineList) 
     return changed === list ? undefined : changed;
   });
 
-const placeOf = ({ pages }: TimelineList, { message_id, page, pageIndex }: TimelineItem) =>
+const placeOf = ({ pages }: TimelineList, { message_id, page, pageIndex }: PostChange) =>
   findPlace(
     pages.map(({ data }) => data),
     (item) => item.message_id === message_id,
@@ -32,7 +34,7 @@ function withPage(list: TimelineList, place: number, data: TimelineItem[]): Time
   return { ...list, pages };
 }
 
-function replacePost(list: TimelineList, post: TimelineItem): TimelineList {
+function replacePost(list: TimelineList, post: PostChange): TimelineList {
   const place = placeOf(list, post);
   if (!place) return list;
   const [page, pageIndex] = place;
@@ -97,7 +99,7 @@ const SHARED_STATE = [
   'config_server',
 ] as const;
 
-function shareState(post: TimelineItem): void {
+function shareState(post: PostChange): void {
   const state = Object.fromEntries(
     SHARED_STATE.filter((field) => post[field] !== undefined).map((field) => [field, post[field]]),
   );
@@ -107,8 +109,8 @@ function shareState(post: TimelineItem): void {
 interface TimelineUpdate {
   /** Goes on top of the list. */
   newItem?: TimelineItem;
-  /** Replaces the post with the same id. */
-  modifyItem?: TimelineItem;
+  /** Is laid over the post with the same id. */
+  modifyItem?: PostChange;
   /** The list to change when `modifyItem` doesn't name its own. */
   cacheKey?: QueryKey;
 }
