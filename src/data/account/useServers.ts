@@ -11,10 +11,12 @@ export interface IndexedServer extends ServerEntry {
 async function fetchServers(): Promise<IndexedServer[]> {
   // The converter's dictionary is large, and only this list needs it.
   const [servers, { pinyin }] = await Promise.all([userServerList(), import('pinyin-pro')]);
-  return servers.map((server) => ({
-    ...server,
-    pinyin: pinyin(server.n ?? '', { toneType: 'none', type: 'array', v: true }).join(''),
-  }));
+  return servers
+    .filter(({ n }) => n)
+    .map((server) => ({
+      ...server,
+      pinyin: pinyin(server.n, { toneType: 'none', type: 'array', v: true }).join(''),
+    }));
 }
 
 /** The game's servers, each with its name in pinyin. */
