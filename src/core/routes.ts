@@ -28,7 +28,7 @@ export interface RouteRecord {
 
 /** Every screen of the root stack, in the order of registration. Names and paths are known to links and pages outside. */
 export const ROUTES = {
-  splashScreen: { path: 'splash' },
+  splashScreen: { path: 'splash', options: { fullBleed: true } },
   articleDetailScreen: { path: 'article/detail/:id?' },
   webviewScreen: { path: 'webview' },
   drawerScreen: { options: { fullBleed: true } },

@@ -35,6 +35,7 @@ test.each([
   ['no answer', () => Promise.reject(new Error('offline')), 'error'],
   ['a refusal', async () => ({ code: 800, message: '维护中' }), '维护中'],
   ['something that is no list', async () => listOf({}), 'error'],
+  ['a list with a gap', async () => listOf([{ uid: 1 }, null]), 'error'],
 ])('%s empties the list and keeps the choice', async (_name, answer, avatarError) => {
   server.mockResolvedValueOnce(listOf([{ uid: 1 }])).mockImplementationOnce(answer);
   await loadUserAvatars();

@@ -24,7 +24,7 @@ export async function loadUserAvatars(): Promise<void> {
   }
   // A newer load, or a logout, has taken over.
   if (load !== loads) return;
-  if (Array.isArray(avatars)) {
+  if (Array.isArray(avatars) && avatars.every(Boolean)) {
     store.dispatch(updateAvatars({ avatars }));
     const index = Math.max(0, findDefaultRoleIndex(avatars));
     store.dispatch(setScoreRoleIndex(index));
