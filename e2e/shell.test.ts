@@ -136,7 +136,7 @@ test('the picture of the splash opens its link above the home, with a token for 
 }) => {
   const { page } = phone;
   const data = {
-    imgUrl: `${services.url}/img/splash/default.jpg?today`,
+    imgUrl: `${services.url}/img/screen/start.jpg?today`,
     link: `${services.url}/pages/own?q=%25`,
   };
   services.world.control.add({ target: 'get_open_screen_config', code: 200, data });
