@@ -5,6 +5,11 @@ const config = getDefaultConfig(__dirname);
 
 config.resolver.assetExts.push('woff2');
 
+// A module is evaluated at its first use, not at the start: so are its side effects.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 // Servers, tests and drawings are no part of the app.
 const outside = ['services', 'e2e', 'bench', 'art', 'dist'].map(
   (folder) => new RegExp(`^${path.join(__dirname, folder).replace(/[.\\/]/g, '\\$&')}/`),

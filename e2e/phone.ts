@@ -8,6 +8,8 @@ import { startServices, type Services } from '../services/startServices';
 /** Pictures and videos that the phone's album holds. */
 const ALBUM = path.join(__dirname, '../services/media/files');
 const DIST = process.env.APP_DIST ?? path.join(__dirname, '../dist/web');
+/** APP_METRO names a running Metro server, so that a test can be tried without a build. */
+const APP = process.env.APP_METRO ? { app: process.env.APP_METRO } : { dist: DIST };
 
 /** One player's phone with the app on it, and the servers that it talks to. */
 export class Phone {
@@ -113,7 +115,7 @@ export const test = base.extend<Fixtures>({
   os: ['ios', { option: true }],
   env: ['prod', { option: true }],
   services: async ({ os, env }, use) => {
-    const services = await startServices({ dist: DIST, env, os });
+    const services = await startServices({ ...APP, env, os });
     await use(services);
     await services.close();
   },

@@ -1,54 +1,59 @@
-import { EventBus } from './eventBus';
+import {
+  BUS_EVENT_POST_DELETE as A,
+  BUS_EVENT_TAG_PRESS as B,
+  BUS_SCROLL_TO_TOP as UNUSED,
+  EventBus,
+} from './eventBus';
 
-afterEach(() => ['a', 'b'].forEach(EventBus.removeAllListeners));
+afterEach(() => ([A, B] as const).forEach(EventBus.removeAllListeners));
 
 test('listeners run in order with the argument, and as often as they were added', () => {
   const calls: string[] = [];
   const first = (value: string) => calls.push(`first ${value}`);
-  EventBus.on('a', first);
-  EventBus.on('a', () => calls.push('second'));
-  EventBus.on('a', first);
-  EventBus.emit('a', 'x');
+  EventBus.on(A, first);
+  EventBus.on(A, () => calls.push('second'));
+  EventBus.on(A, first);
+  EventBus.emit(A, 'x');
   expect(calls).toEqual(['first x', 'second', 'first x']);
-  EventBus.removeListener('a', first);
-  expect(EventBus.getListeners('a')).toBe(1);
+  EventBus.removeListener(A, first);
+  expect(EventBus.getListeners(A)).toBe(1);
 });
 
 test('a one-shot listener is one-shot under every name', () => {
   const listener = jest.fn();
-  EventBus.once('a', listener);
-  EventBus.on('b', listener);
-  ['a', 'a', 'b', 'b'].forEach((name) => EventBus.emit(name));
+  EventBus.once(A, listener);
+  EventBus.on(B, listener);
+  for (const name of [A, A, B, B] as const) EventBus.emit(name, 'x');
   expect(listener).toHaveBeenCalledTimes(2);
 });
 
 test('an emit under way calls the listeners that it began with', () => {
   const added = jest.fn();
   const removed = jest.fn();
-  EventBus.on('a', () => {
-    EventBus.on('a', added);
-    EventBus.removeListener('a', removed);
+  EventBus.on(A, () => {
+    EventBus.on(A, added);
+    EventBus.removeListener(A, removed);
   });
-  EventBus.on('a', removed);
-  EventBus.emit('a');
+  EventBus.on(A, removed);
+  EventBus.emit(A, 'x');
   expect(removed).toHaveBeenCalledTimes(1);
   expect(added).not.toHaveBeenCalled();
 });
 
 test('a throw reaches the sender and ends the emit', () => {
   const later = jest.fn();
-  EventBus.on('a', () => {
+  EventBus.on(A, () => {
     throw new Error('broken');
   });
-  EventBus.on('a', later);
-  expect(() => EventBus.emit('a')).toThrow('broken');
+  EventBus.on(A, later);
+  expect(() => EventBus.emit(A, 'x')).toThrow('broken');
   expect(later).not.toHaveBeenCalled();
 });
 
 test('an unknown name has no listeners', () => {
-  expect(EventBus.getListeners('never')).toBeUndefined();
-  EventBus.emit('never');
-  EventBus.removeListener('never', jest.fn());
-  expect(EventBus.getListeners('never')).toBe(0);
-  EventBus.removeAllListeners('never');
+  expect(EventBus.getListeners(UNUSED)).toBeUndefined();
+  EventBus.emit(UNUSED);
+  EventBus.removeListener(UNUSED, jest.fn());
+  expect(EventBus.getListeners(UNUSED)).toBe(0);
+  EventBus.removeAllListeners(UNUSED);
 });

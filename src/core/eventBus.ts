@@ -1,5 +1,4 @@
-// Every listener takes the argument that the senders of its event give.
-type Listener = (argument?: any) => void;
+import type { TimelineMedia } from '@/core/records/social';
 
 export const BUS_EVENT_LOGOUT = 'logout';
 /** A server no longer takes the stored login. */
@@ -24,36 +23,66 @@ export const BUS_EVENT_REFRESH_WEEK_SHARE = 'BUS_EVENT_REFRESH_WEEK_SHARE';
 export const BUS_EVENT_REFRESH_ACHIEVEMENT_TAB = 'BUS_EVENT_REFRESH_ACHIEVEMENT_TAB';
 export const BUS_EVENT_PLAYER_REWORD_SETTING_CHANGE = 'BUS_EVENT_PLAYER_REWORD_SETTING_CHANGE';
 
+/** The payload of each event. */
+export interface BusEvents {
+  [BUS_EVENT_LOGOUT]: void;
+  [BUS_EVENT_LOGIN_REFUSED]: void;
+  [BUS_EVENT_BDVIEW_CAPTURE_TRIGGER]: void;
+  [BUS_EVENT_BDVIEW_CAPTURE_DONE]: void;
+  [BUS_EVENT_LIKE_UPDATE]: { target: string; _relation: string };
+  [BUS_EVENT_POST_DELETE]: string;
+  [BUS_EVENT_POST_LIKE]: { message_id: string; liked: boolean };
+  [BUS_EVENT_PIC_DELETE]: TimelineMedia;
+  [BUS_EVENT_TAG_PRESS]: string;
+  [BUS_BD_REFRESH]: void;
+  [BUS_COMMUNITY_REFRESH]: void;
+  [BUS_ARTICLE_FIRST_SCREEN_REFRESH]: void;
+  [BUS_SCROLL_TO_TOP]: void;
+  [BUS_TOOL_HOME_REFRESH]: void;
+  [BUS_EVENT_NEWS_CREATE_SUCCESS]: { actType?: string };
+  [BUS_EVENT_SHOW_WEEK_SHARE]: void;
+  [BUS_EVENT_REFRESH_WEEK_SHARE]: void;
+  [BUS_EVENT_REFRESH_ACHIEVEMENT_TAB]: void;
+  [BUS_EVENT_PLAYER_REWORD_SETTING_CHANGE]: void;
+}
+
+export type BusEventName = keyof BusEvents;
+export type Listener<Name extends BusEventName> = (payload: BusEvents[Name]) => void;
+type AnyListener = (payload: never) => void;
+type EmitArgs<Name extends BusEventName> = BusEvents[Name] extends void
+  ? []
+  : [payload: BusEvents[Name]];
+
 // Lists are replaced, never changed: an emit under way walks the list that it began with.
-const listenersByName = new Map<string, readonly Listener[]>();
-const oneShot = new WeakSet<Listener>();
+const listenersByName = new Map<string, readonly AnyListener[]>();
+const oneShot = new WeakSet<AnyListener>();
 
 export const EventBus = {
-  on(name: string, listener: Listener) {
+  on<Name extends BusEventName>(name: Name, listener: Listener<Name>) {
     listenersByName.set(name, [...(listenersByName.get(name) ?? []), listener]);
   },
 
   /** Marks the listener itself: it then runs once under every name that it is added to. */
-  once(name: string, listener: Listener) {
+  once<Name extends BusEventName>(name: Name, listener: Listener<Name>) {
     oneShot.add(listener);
     EventBus.on(name, listener);
   },
 
-  emit(name: string, argument?: unknown) {
-    for (const listener of listenersByName.get(name) ?? []) {
-      listener(argument);
+  emit<Name extends BusEventName>(name: Name, ...[payload]: EmitArgs<Name>) {
+    for (const listener of (listenersByName.get(name) ?? []) as Listener<Name>[]) {
+      listener(payload as BusEvents[Name]);
       if (oneShot.has(listener)) EventBus.removeListener(name, listener);
     }
   },
 
-  removeListener(name: string, listener: Listener) {
+  removeListener<Name extends BusEventName>(name: Name, listener: Listener<Name>) {
     const rest = (listenersByName.get(name) ?? []).filter((entry) => entry !== listener);
     listenersByName.set(name, rest);
   },
 
-  removeAllListeners(name: string) {
+  removeAllListeners(name: BusEventName) {
     listenersByName.delete(name);
   },
 
-  getListeners: (name: string) => listenersByName.get(name)?.length,
+  getListeners: (name: BusEventName) => listenersByName.get(name)?.length,
 };

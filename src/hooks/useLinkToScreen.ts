@@ -5,10 +5,10 @@ import {
 } from '@react-navigation/native';
 import { useContext } from 'react';
 
-import type { RouteName } from '@/core/routes';
+import type { RouteTarget } from '@/core/routeParams';
 
 /** A link path, which begins with "/", or a route with its parameters. */
-export type ScreenTarget = string | { screen: RouteName; params?: object };
+export type ScreenTarget = string | RouteTarget;
 
 /** Opens a screen by its link path or its route name. Fails for a path that leads nowhere. */
 export function useLinkToScreen() {

@@ -1,6 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 
-import type { RouteName } from '@/core/routes';
+import type { RouteArgs } from '@/core/routeParams';
 
 /**
  * Opens a new screen, once, however often its entry is pressed before the caller is back in front. It keeps no state and
@@ -8,7 +8,7 @@ import type { RouteName } from '@/core/routes';
  */
 export function usePush() {
   const navigation = useNavigation();
-  return (screen: RouteName, params?: object) => {
+  return (...[screen, params]: RouteArgs) => {
     if (navigation.isFocused()) navigation.dispatch(StackActions.push(screen, params));
   };
 }

@@ -12,7 +12,7 @@ jest.mock('@react-navigation/native', () => ({
 }));
 
 test('a double tap opens one screen, until the caller is back in front', () => {
-  const { result } = renderHook(() => usePushStack({ screen: 'topicScreen' }));
+  const { result } = renderHook(() => usePushStack({ screen: 'hotTopicScreen' }));
   const opened = () => mockNavigation.dispatch.mock.calls.length;
   act(() => {
     result.current.pushStack();

@@ -1,10 +1,10 @@
 import { StackActions, useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 
-import type { RouteName } from '@/core/routes';
+import type { RouteTarget } from '@/core/routeParams';
 
 /** Opens a screen once, however often its entry is pressed before the caller is back in front. */
-export function usePushStack({ screen, params }: { screen: RouteName; params?: object }) {
+export function usePushStack({ screen, params }: RouteTarget) {
   const navigation = useNavigation();
   const [pressed, setPressedState] = useState(false);
   // Two presses can come before the next drawing.

@@ -1,8 +1,6 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
 
-import type { RouteName } from '@/core/routes';
+import type { RootParamList } from '@/core/routeParams';
 
-type RootNavigation = NavigationProp<Record<RouteName, object | undefined>>;
-
-/** The navigation object of the calling screen. It takes only the names of routes that exist. */
-export const useRootNavigation = () => useNavigation<RootNavigation>();
+/** The navigation object of the calling screen, typed with the routes and their parameters. */
+export const useRootNavigation = () => useNavigation<NavigationProp<RootParamList>>();

@@ -5,8 +5,8 @@ import { lazy, Suspense, useEffect } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
 
-import { OverlayHost } from '@/components/OverlayHost';
-import { Toaster } from '@/components/Toaster';
+import { OverlayHost } from '@/components/overlay/OverlayHost';
+import { Toaster } from '@/components/overlay/Toaster';
 import { ensureClientSerial } from '@/core/clientSerial';
 import { colorModeManager } from '@/core/colorMode';
 import { log } from '@/core/log';
@@ -22,9 +22,9 @@ import { AccountPage } from '@/platform/AccountPage';
 import { useAppFont } from '@/platform/appFont';
 import { exposeNavigation } from '@/platform/exposeNavigation';
 import { keepCoveredScreens } from '@/platform/keepCoveredScreens';
-import { reportUncaughtErrors } from '@/platform/uncaughtErrors';
 import { SafeAreaProvider } from '@/platform/SafeAreaProvider';
 import { useScreenFrame } from '@/platform/screenFrame';
+import { reportUncaughtErrors } from '@/platform/uncaughtErrors';
 import { PersistGate } from '@/store/PersistGate';
 import { store } from '@/store/store';
 

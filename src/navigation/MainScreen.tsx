@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { loadSeasonTheme } from '@/data/config/seasonTheme';
 import { useAppNativeUpdate } from '@/hooks/useAppNativeUpdate';
-import { MainBottomTabNavigator } from '@/navigation/tabBar/MainBottomTabNavigator';
+import { MainBottomTabNavigator } from '@/navigation/MainTabStackNavigator/MainBottomTabNavigator';
 import { useNotificationClicks } from '@/navigation/useNotificationClicks';
 
 /** What the player sees after the start: the five main tabs. */

@@ -1,6 +1,6 @@
 import { createElement } from 'react';
 
-import { ErrorBoundary } from '@/components/ErrorBoundary';
+import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import { MODAL_BODIES } from '@/navigation/modalBodies';
 import { ModalFailed } from '@/navigation/ModalFailed';
 import { useModalName } from '@/store/slices/modal';

@@ -6,7 +6,7 @@ import {
 } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 
-import { ErrorBoundary } from '@/components/ErrorBoundary';
+import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { ROUTE_NAMES, ROUTES, type RouteRecord } from '@/core/routes';
 import { getStorageStringItem } from '@/core/storage';

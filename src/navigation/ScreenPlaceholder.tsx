@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { HeaderBar } from '@/components/HeaderBar';
-import { LateLoading } from '@/components/LateLoading';
-import { LoadFailed } from '@/components/LoadFailed';
+import { HeaderBar } from '@/components/header/HeaderBar';
+import { LateLoading } from '@/components/status/LateLoading';
+import { LoadFailed } from '@/components/status/LoadFailed';
 
 const BackBar = () => useNavigation().canGoBack() && <HeaderBar />;
 

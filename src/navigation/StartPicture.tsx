@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { DButton } from '@/components/DButton';
-import { OpenScreenPicture } from '@/components/OpenScreenPicture';
+import { DButton } from '@/components/DButton/DButton';
+import { OpenScreenPicture } from '@/components/status/OpenScreenPicture';
 import { Text } from '@/components/Text';
 import { ws } from '@/core/scale';
 import { startSession } from '@/data/account/session';

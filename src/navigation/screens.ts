@@ -56,18 +56,30 @@ export const ROOT_SCREENS = {
     'OtherUserScoreScreen',
   ),
   newsSearchScreen: screen(
-    () => import('@/screens/community/NewsSearchScreen'),
+    () => import('@/screens/community/search/NewsSearchScreen'),
     'NewsSearchScreen',
   ),
   newsDetailScreen: screen(
-    () => import('@/screens/community/NewsDetailScreen'),
+    () => import('@/screens/community/NewsDetailScreen/NewsDetailScreen'),
     'NewsDetailScreen',
   ),
-  hotTopicScreen: screen(() => import('@/screens/community/HotTopicScreen'), 'HotTopicScreen'),
-  addTopicScreen: screen(() => import('@/screens/community/AddTopicScreen'), 'AddTopicScreen'),
-  addNewsScreen: screen(() => import('@/screens/community/AddNewsScreen'), 'AddNewsScreen'),
-  showPicsScreen: screen(() => import('@/screens/community/ShowPicsScreen'), 'ShowPicsScreen'),
-  topicScreen: screen(() => import('@/screens/community/TopicScreen'), 'TopicScreen'),
+  hotTopicScreen: screen(
+    () => import('@/screens/community/HotTopicScreen/HotTopicScreen'),
+    'HotTopicScreen',
+  ),
+  addTopicScreen: screen(
+    () => import('@/screens/community/AddTopicScreen/AddTopicScreen'),
+    'AddTopicScreen',
+  ),
+  addNewsScreen: screen(
+    () => import('@/screens/community/AddNewsScreen/AddNewsScreen'),
+    'AddNewsScreen',
+  ),
+  showPicsScreen: screen(
+    () => import('@/screens/community/ShowPicsScreen/ShowPicsScreen'),
+    'ShowPicsScreen',
+  ),
+  topicScreen: screen(() => import('@/screens/community/TopicScreen/TopicScreen'), 'TopicScreen'),
   myPublishScreen: screen(
     () => import('@/screens/personCenter/MyPublishScreen'),
     'MyPublishScreen',
@@ -78,14 +90,17 @@ export const ROOT_SCREENS = {
   ),
   bdCommentsScreen: screen(() => import('@/screens/bd/BDCommentsScreen'), 'BDCommentsScreen'),
   globalSearchScreen: screen(
-    () => import('@/screens/community/GlobalSearchScreen'),
+    () => import('@/screens/community/search/GlobalSearchScreen'),
     'GlobalSearchScreen',
   ),
   bdDetailScreen: screen(() => import('@/screens/bd/BDDetailScreen'), 'BDDetailScreen'),
   mijiDetailScreen: screen(() => import('@/screens/bd/MijiDetailScreen'), 'MijiDetailScreen'),
   bdSerListScreen: screen(() => import('@/screens/bd/BDSerListScreen'), 'BDSerListScreen'),
   createBDScreen: screen(() => import('@/screens/bd/CreateBDScreen'), 'CreateBDScreen'),
-  bdSearchScreen: screen(() => import('@/screens/community/BDSearchScreen'), 'BDSearchScreen'),
+  bdSearchScreen: screen(
+    () => import('@/screens/community/search/BDSearchScreen'),
+    'BDSearchScreen',
+  ),
   bdPreviewScreen: screen(() => import('@/screens/bd/BDPreviewScreen'), 'BDPreviewScreen'),
   bdTopScreen: screen(() => import('@/screens/bd/BDTopScreen'), 'BDTopScreen'),
   weekReportScreen: screen(() => import('@/screens/score/WeekReportScreen'), 'WeekReportScreen'),
@@ -94,13 +109,22 @@ export const ROOT_SCREENS = {
     'ExploreProcessScreen',
   ),
   scoreRankScreen: screen(() => import('@/screens/score/ScoreRankScreen'), 'ScoreRankScreen'),
-  myAvatarScreen: screen(() => import('@/screens/role/MyAvatarScreen'), 'MyAvatarScreen'),
+  myAvatarScreen: screen(
+    () => import('@/screens/role/MyAvatarScreen/MyAvatarScreen'),
+    'MyAvatarScreen',
+  ),
   bindAvatarEntryScreen: screen(
     () => import('@/screens/role/BindAvatarEntryScreen'),
     'BindAvatarEntryScreen',
   ),
-  bindAvatarScreen: screen(() => import('@/screens/role/BindAvatarScreen'), 'BindAvatarScreen'),
-  selectServer: screen(() => import('@/screens/role/ServerSelectScreen'), 'ServerSelectScreen'),
+  bindAvatarScreen: screen(
+    () => import('@/screens/role/BindAvatarScreen/BindAvatarScreen'),
+    'BindAvatarScreen',
+  ),
+  selectServer: screen(
+    () => import('@/screens/role/ServerSelectScreen/ServerSelectScreen'),
+    'ServerSelectScreen',
+  ),
   feedbackScreen: screen(() => import('@/screens/settings/FeedbackScreen'), 'FeedbackScreen'),
   imagePreviewScreen: screen(
     () => import('@/screens/media/ImagePreviewScreen'),
@@ -215,7 +239,10 @@ export const ROOT_SCREENS = {
 
 export const TAB_SCREENS: Record<TabName, Loadable> = {
   articleScreen: screen(() => import('@/screens/article/ArticleScreen'), 'ArticleScreen'),
-  newsHomeScreen: screen(() => import('@/screens/community/NewsHomeScreen'), 'NewsHomeScreen'),
+  newsHomeScreen: screen(
+    () => import('@/screens/community/NewsHomeScreen/NewsHomeScreen'),
+    'NewsHomeScreen',
+  ),
   bdScreen: screen(() => import('@/screens/bd/BDScreen'), 'BDScreen'),
   toolScreen: screen(() => import('@/screens/tool/ToolScreen'), 'ToolScreen'),
   scoreScreen: screen(() => import('@/screens/score/ScoreScreen'), 'ScoreScreen'),

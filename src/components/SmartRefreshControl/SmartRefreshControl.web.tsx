@@ -1,4 +1,4 @@
-import { RefreshControl } from '@/components/RefreshControl';
+import { RefreshControl } from '@/components/list/RefreshControl';
 
 import type { PullToRefreshProps } from './pullToRefresh.types';
 

@@ -17,7 +17,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnUI } from 'react-native-worklets';
 
-import { ScrollerContext } from '@/components/scrollerContext';
+import { ScrollerContext } from '@/components/list/scrollerContext';
 
 import { TabPageContext, useCollapsibleStyle, useTabs } from './tabsContext';
 import { isAtRest } from './usePages';

@@ -5,7 +5,7 @@ import {
   type SectionListProps,
 } from 'react-native';
 
-import { List, type ListProps } from '@/components/List';
+import { List, type ListProps } from '@/components/list/List';
 
 import { Container } from './Container';
 import { Lazy } from './Lazy';

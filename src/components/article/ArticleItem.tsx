@@ -4,7 +4,7 @@ import type { ArticleItemProps } from '@/components/article/articleItem.types';
 import { ArticleShowType } from '@/components/article/getArticleShowType';
 import { HorizontalItem } from '@/components/article/HorizontalItem';
 import { VerticalItem } from '@/components/article/VerticalItem';
-import { Divider } from '@/components/Divider';
+import { Divider } from '@/components/decor/Divider';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { HighLightText } from '@/components/HighLightText';
+import { HighLightText } from '@/components/search/HighLightText';
 import { safeJSONParse } from '@/core/json';
 import type { TimelineExtra, TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Tag } from '@/components/decor/Tag';
 import { CloseIcon } from '@/components/icons/marks';
 import { NewsIcon } from '@/components/icons/social';
-import { Tag } from '@/components/Tag';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';

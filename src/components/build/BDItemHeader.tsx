@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { DFastImage } from '@/components/DFastImage';
-import { LikeButton } from '@/components/LikeButton';
 import { MoreButton } from '@/components/post/MoreButton';
-import { SocialAvatar } from '@/components/SocialAvatar';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { LikeButton } from '@/components/user/LikeButton';
+import { SocialAvatar } from '@/components/user/SocialAvatar';
 import type { TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
 import { readTitle } from '@/data/builds/content';

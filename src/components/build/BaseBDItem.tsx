@@ -2,11 +2,11 @@ import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { images } from '@/assets/images';
+import { TopicTag } from '@/components/decor/TopicTag';
 import { DFastImage } from '@/components/DFastImage';
-import { HighLightText } from '@/components/HighLightText';
 import { renditionOf } from '@/components/post/mediaSize';
+import { HighLightText } from '@/components/search/HighLightText';
 import { styleConfig } from '@/components/theme/styleConfig';
-import { TopicTag } from '@/components/TopicTag';
 import { Touchable } from '@/components/Touchable';
 import { CareerText } from '@/core/enums/career';
 import { safeJSONParse } from '@/core/json';

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import { OverlayHost } from '@/components/OverlayHost';
+import { OverlayHost } from '@/components/overlay/OverlayHost';
 
 import { CareerModal } from './CareerModal';
 

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CareerIcon } from '@/components/CareerIcon';
-import { SelectActionsheet } from '@/components/SelectActionsheet';
+import { SelectActionsheet } from '@/components/overlay/SelectActionsheet';
+import { CareerIcon } from '@/components/role/CareerIcon';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { BD_SORT_TYPE, BD_SORT_TYPE_TEXT } from '@/core/enums/bdSortType';

@@ -1,26 +1,26 @@
-import { useRoute } from '@react-navigation/native';
 import { useRef, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CommentItem } from '@/components/comments/CommentItem';
 import { MainComment } from '@/components/comments/MainComment';
-import type { ThreadParams } from '@/components/comments/threadParams';
 import { useComments } from '@/components/comments/useComments';
 import { useShowNewest } from '@/components/comments/useShowNewest';
-import { Divider } from '@/components/Divider';
-import { HeaderBar } from '@/components/HeaderBar';
-import { List, type ListHandle } from '@/components/List';
-import { RetryButton } from '@/components/RetryButton';
-import { Status } from '@/components/Status';
+import { Divider } from '@/components/decor/Divider';
+import { HeaderBar } from '@/components/header/HeaderBar';
+import { List, type ListHandle } from '@/components/list/List';
+import { RetryButton } from '@/components/status/RetryButton';
+import { Status } from '@/components/status/Status';
 import { flex1 } from '@/components/theme/atoms';
 import type { CommentFrom } from '@/core/records/social';
+import type { ThreadRouteName } from '@/core/routeParams';
 import { ws } from '@/core/scale';
 import { asTargetComment } from '@/data/comments/targetComment';
+import { useRouteParams } from '@/hooks/useRouteParams';
 import { dismissOnDrag } from '@/platform/dismissOnDrag';
 
 /** One comment with all its replies. */
 export function BaseComments({ from }: { from: CommentFrom }) {
-  const { comment, messageId, targetComment } = useRoute().params as ThreadParams;
+  const { comment, messageId, targetComment } = useRouteParams<ThreadRouteName>();
   const { commentState, commentsList, newestId, renderFooter, onEndReached } = useComments({
     id: messageId,
     commentId: comment.comment_id,

@@ -1,25 +1,25 @@
 import { memo, useState, type ComponentType } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 
-import { AuthorInfo } from '@/components/AuthorInfo';
 import { authorProps, nameOf } from '@/components/comments/authorProps';
 import type { CommentFooterProps } from '@/components/comments/BaseCommentFooter';
 import { CommentFooter } from '@/components/comments/CommentFooter';
 import { CommentReplyList } from '@/components/comments/CommentReplyList';
 import { TargetHighlight } from '@/components/comments/TargetHighlight';
-import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { MoreLessTruncated } from '@/components/MoreLessTruncated';
 import { BadPost } from '@/components/post/BadPost';
+import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { AuthorInfo } from '@/components/user/AuthorInfo';
 import type { CommentFrom, CommentRecord } from '@/core/records/social';
-import type { RouteName } from '@/core/routes';
+import type { ThreadRouteName } from '@/core/routeParams';
 import { ws } from '@/core/scale';
 import { useAppDispatch } from '@/store/hooks';
 import { setCommentActionSheet, setCurOperateComment } from '@/store/slices/comments';
 
 /** The screens whose comments show their first replies, and where a press on those leads. */
-const DETAIL_PAGES: Partial<Record<CommentFrom, RouteName>> = {
+const DETAIL_PAGES: Partial<Record<CommentFrom, ThreadRouteName>> = {
   articleDetail: 'articleCommentDetailScreen',
   newDetail: 'newsCommentsScreen',
   bdDetail: 'bdCommentsScreen',

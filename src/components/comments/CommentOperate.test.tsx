@@ -22,10 +22,12 @@ jest.mock('@/core/toast', () => ({ showToast: jest.fn() }));
 jest.mock('@/data/social/commands');
 jest.mock('@/data/support/commands', () => ({ userReport: jest.fn() }));
 jest.mock('@/platform/accountBridge', () => ({ accountBridge: { login: jest.fn() } }));
-jest.mock('@/components/Overlay', () => ({
+jest.mock('@/components/overlay/Overlay', () => ({
   Overlay: ({ isOpen, children }: any) => (isOpen ? children : null),
 }));
-jest.mock('@/components/OverlayHost', () => ({ useOverlayProgress: () => ({ get: () => 1 }) }));
+jest.mock('@/components/overlay/OverlayHost', () => ({
+  useOverlayProgress: () => ({ get: () => 1 }),
+}));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => mockIsFocused,

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 
 import { nameOf } from '@/components/comments/authorProps';
 import { DeleteCommentModal } from '@/components/comments/DeleteCommentModal';
-import { OperationsSheet } from '@/components/OperationsSheet';
+import { OperationsSheet } from '@/components/overlay/OperationsSheet';
 import { copyText } from '@/core/copyText';
 import type { CommentFrom, CommentRecord } from '@/core/records/social';
 import { ws } from '@/core/scale';

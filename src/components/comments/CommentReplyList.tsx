@@ -5,13 +5,13 @@ import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
 import type { CommentRecord } from '@/core/records/social';
-import type { RouteName } from '@/core/routes';
+import type { ThreadRouteName } from '@/core/routeParams';
 import { ws } from '@/core/scale';
 import { usePush } from '@/hooks/usePush';
 
 interface CommentReplyListProps {
   comment: CommentRecord;
-  commentDetailPage: RouteName;
+  commentDetailPage: ThreadRouteName;
 }
 
 /** More replies than this have a line that counts them. */

@@ -1,21 +1,21 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { AuthorInfo } from '@/components/AuthorInfo';
 import { authorProps } from '@/components/comments/authorProps';
-import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { BadPost } from '@/components/post/BadPost';
+import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
+import { AuthorInfo } from '@/components/user/AuthorInfo';
 import type { TimelineItem } from '@/core/records/social';
-import type { RouteName } from '@/core/routes';
+import type { DetailRouteName } from '@/core/routeParams';
 import { ws } from '@/core/scale';
 import { usePushStack } from '@/hooks/usePushStack';
 
 interface CommentRepostItemProps {
   item: TimelineItem;
-  repostRowScreen: RouteName;
+  repostRowScreen: DetailRouteName;
 }
 
 function BaseCommentRepostItem({ item, repostRowScreen }: CommentRepostItemProps) {

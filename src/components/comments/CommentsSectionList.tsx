@@ -4,8 +4,8 @@ import type { SharedValue } from 'react-native-reanimated';
 
 import type { ListRowProps, Row, Section } from '@/components/comments/sections';
 import { useShowNewest } from '@/components/comments/useShowNewest';
-import { Divider } from '@/components/Divider';
-import { List, type ListHandle } from '@/components/List';
+import { Divider } from '@/components/decor/Divider';
+import { List, type ListHandle } from '@/components/list/List';
 import { flex1 } from '@/components/theme/atoms';
 import { dismissOnDrag } from '@/platform/dismissOnDrag';
 

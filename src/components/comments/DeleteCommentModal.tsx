@@ -1,4 +1,4 @@
-import { ConfirmModal } from '@/components/ConfirmModal';
+import { ConfirmModal } from '@/components/overlay/ConfirmModal';
 
 interface DeleteCommentModalProps {
   isOpen: boolean;

@@ -1,6 +1,6 @@
-import { Empty } from '@/components/Empty';
-import { ListFailed } from '@/components/ListFailed';
-import { Loading } from '@/components/Loading';
+import { ListFailed } from '@/components/list/ListFailed';
+import { Empty } from '@/components/status/Empty';
+import { Loading } from '@/components/status/Loading';
 import { ws } from '@/core/scale';
 
 interface ListStatusRowProps {

@@ -1,23 +1,22 @@
-import { useRoute } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
 import type { CommentFooterProps } from '@/components/comments/BaseCommentFooter';
 import { CommentFooter } from '@/components/comments/CommentFooter';
 import { CommentItem, HEAD_INDEX } from '@/components/comments/CommentItem';
-import type { ThreadParams } from '@/components/comments/threadParams';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
 import type { CommentFrom } from '@/core/records/social';
-import type { RouteName } from '@/core/routes';
+import type { DetailRouteName, ThreadRouteName } from '@/core/routeParams';
 import { ws } from '@/core/scale';
 import { asTargetComment } from '@/data/comments/targetComment';
 import { usePush } from '@/hooks/usePush';
+import { useRouteParams } from '@/hooks/useRouteParams';
 
 /** The screens on which a long press on the head comment opens the operations sheet. */
 const HEAD_COMMENT_SHEET: readonly CommentFrom[] = ['articleCommentDetail'];
 
-const ITEM_SCREENS: Partial<Record<CommentFrom, RouteName>> = {
+const ITEM_SCREENS: Partial<Record<CommentFrom, DetailRouteName>> = {
   newDetail: 'newsDetailScreen',
   newComment: 'newsDetailScreen',
   bdDetail: 'bdDetailScreen',
@@ -33,7 +32,7 @@ const HeadFooter = (props: CommentFooterProps) => (
 
 /** The comment whose replies stand below it. */
 export function MainComment({ from }: { from: CommentFrom }) {
-  const { comment, messageId, targetComment } = useRoute().params as ThreadParams;
+  const { comment, messageId, targetComment } = useRouteParams<ThreadRouteName>();
   const push = usePush();
   const itemScreen = ITEM_SCREENS[from];
   return (

@@ -3,11 +3,11 @@ import { ListStatusRow } from '@/components/comments/ListStatusRow';
 import { toSections, type ListRowProps } from '@/components/comments/sections';
 import { usePaging } from '@/components/comments/usePaging';
 import type { TimelineItem } from '@/core/records/social';
-import type { RouteName } from '@/core/routes';
+import type { DetailRouteName } from '@/core/routeParams';
 import { useReplyList } from '@/data/timeline/queries';
 
 /** The reposts of an item, as `CommentsSectionList` takes them. A row opens `repostRowScreen`. */
-export function useReplyListTab({ id }: { id?: string }, repostRowScreen: RouteName) {
+export function useReplyListTab({ id }: { id?: string }, repostRowScreen: DetailRouteName) {
   const replyState = useReplyList({ message_id: String(id ?? '') });
   const { posts } = replyState;
 

@@ -1,9 +1,9 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Empty } from '@/components/Empty';
-import { ListFooterComponent } from '@/components/ListFooterComponent';
-import { RetryButton } from '@/components/RetryButton';
-import { Status } from '@/components/Status';
+import { ListFooterComponent } from '@/components/list/ListFooterComponent';
+import { Empty } from '@/components/status/Empty';
+import { RetryButton } from '@/components/status/RetryButton';
+import { Status } from '@/components/status/Status';
 import { Text } from '@/components/Text';
 import { ws } from '@/core/scale';
 import type { useTimelinePages } from '@/data/timeline/queries';

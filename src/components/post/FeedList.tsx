@@ -2,8 +2,8 @@ import { useDeferredValue, useImperativeHandle, useRef, type ReactElement, type 
 import { useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
-import { Divider } from '@/components/Divider';
-import { List, type ListHandle } from '@/components/List';
+import { Divider } from '@/components/decor/Divider';
+import { List, type ListHandle } from '@/components/list/List';
 import { FeedFooter, type Feed } from '@/components/post/FeedFooter';
 import { NewsItem, type NewsItemProps } from '@/components/post/NewsItem';
 import { showToast } from '@/core/toast';

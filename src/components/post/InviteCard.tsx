@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { DButton } from '@/components/DButton';
+import { DButton } from '@/components/DButton/DButton';
 import { InfoIcon } from '@/components/icons/marks';
 import { PatternCard } from '@/components/post/PatternCard';
 import { Text } from '@/components/Text';

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
 import { DFastImage } from '@/components/DFastImage';
-import { HighLightText } from '@/components/HighLightText';
-import { LikeButton } from '@/components/LikeButton';
-import { Lv } from '@/components/Lv';
 import { MoreButton } from '@/components/post/MoreButton';
 import { TailShowText } from '@/components/post/TailShowText';
-import { readUserExtra, SocialAvatar } from '@/components/SocialAvatar';
+import { Lv } from '@/components/role/Lv';
+import { HighLightText } from '@/components/search/HighLightText';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { LikeButton } from '@/components/user/LikeButton';
+import { readUserExtra, SocialAvatar } from '@/components/user/SocialAvatar';
 import type { TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
 import { relationToAuthor } from '@/data/social/followed';

@@ -3,7 +3,7 @@ import { OperateIcon } from '@/components/OperateIcon';
 import { styleConfig } from '@/components/theme/styleConfig';
 import type { TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
-import { useBaseLikeNews } from '@/hooks/useBaseLikeNews';
+import { useBaseLikeNews } from '@/data/timeline/useBaseLikeNews';
 import { useGuest } from '@/hooks/useGuest';
 
 const { $red, $label } = styleConfig.text.color;

@@ -1,9 +1,7 @@
-import { useRoute } from '@react-navigation/native';
 import { memo, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Divider } from '@/components/Divider';
-import { ErrorBoundary } from '@/components/ErrorBoundary';
+import { Divider } from '@/components/decor/Divider';
 import { BadPost } from '@/components/post/BadPost';
 import { isSamePost } from '@/components/post/isSamePost';
 import { ItemHeader } from '@/components/post/ItemHeader';
@@ -13,6 +11,7 @@ import { RepostItem } from '@/components/post/RepostItem';
 import { SkillDesc } from '@/components/post/SkillDesc';
 import { TeamDetails } from '@/components/post/TeamDetails';
 import { TopicBox } from '@/components/post/TopicBox';
+import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { MEDIA_TYPE } from '@/core/enums/content';
 import { safeJSONParse } from '@/core/json';
@@ -20,6 +19,7 @@ import type { TimelineExtra, TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
 import { isBdActTimeline } from '@/data/builds/isBdActTimeline';
 import { usePush } from '@/hooks/usePush';
+import { useRouteParams } from '@/hooks/useRouteParams';
 import { useAppDispatch } from '@/store/hooks';
 import { showModal, type ModalConfig } from '@/store/slices/modal';
 
@@ -64,12 +64,12 @@ function Card({
 }: NewsItemProps) {
   const push = usePush();
   const dispatch = useAppDispatch();
-  const { params } = useRoute<{ key: string; name: string; params?: { topicName?: string } }>();
+  const params = useRouteParams<'topicScreen'>();
   const { message_id: id, page, pageIndex, cacheKey, media_type, reply_to_timeline } = item;
   const extra = item.extra ? safeJSONParse<TimelineExtra | null>(item.extra) : null;
   const isContest = isBdActTimeline(item);
 
-  const detail = { id, page, pageIndex, cacheKey, topicName: params?.topicName ?? '' };
+  const detail = { id, page, pageIndex, cacheKey, topicName: params.topicName ?? '' };
   const openModal = (config: ModalConfig) => dispatch(showModal(config));
 
   return (

@@ -1,9 +1,8 @@
-import { useRoute } from '@react-navigation/native';
-
-import { TopicTag } from '@/components/TopicTag';
+import { TopicTag } from '@/components/decor/TopicTag';
 import { getStrCharacterLength, sliceStrCharacter } from '@/core/format/text';
 import type { TopicInfo } from '@/core/records/social';
 import { usePush } from '@/hooks/usePush';
+import { useRouteParams } from '@/hooks/useRouteParams';
 
 /** Lengths in which a Chinese character counts twice. */
 const LONG = 16;
@@ -26,14 +25,14 @@ export function PostTopicTag({
   size = 'default',
 }: PostTopicTagProps) {
   const push = usePush();
-  const { params } = useRoute<{ key: string; name: string; params?: { topicName?: string } }>();
+  const params = useRouteParams<'topicScreen'>();
   return (
     <TopicTag
       content={topicLabel(name)}
       size={size === 's' ? 's' : 'm'}
       onClose={onClose}
       onPress={() => {
-        if (params?.topicName !== name) push('topicScreen', { topicName: name });
+        if (params.topicName !== name) push('topicScreen', { topicName: name });
       }}
     />
   );

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
+import { SvgComponent } from '@/components/DetailVideo/SvgComponent';
 import { DFastImage } from '@/components/DFastImage';
 import { frameLine } from '@/components/post/frameLine';
 import { renditionOf } from '@/components/post/mediaSize';
 import { styleConfig } from '@/components/theme/styleConfig';
-import { SvgComponent } from '@/components/VideoPlayer/SvgComponent';
 import type { TimelineMedia } from '@/core/records/social';
 import { ws } from '@/core/scale';
 

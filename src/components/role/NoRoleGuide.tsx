@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Divider } from '@/components/Divider';
+import { Divider } from '@/components/decor/Divider';
+import { PatternBox } from '@/components/decor/PatternBox';
 import { ArrowRight2Icon } from '@/components/icons/arrows';
-import { PatternBox } from '@/components/PatternBox';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';

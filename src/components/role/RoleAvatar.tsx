@@ -1,9 +1,9 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { images } from '@/assets/images';
-import { Avatar } from '@/components/Avatar';
 import type { ImageSource } from '@/components/DFastImage';
 import { Text } from '@/components/Text';
+import { Avatar } from '@/components/user/Avatar';
 import { ws } from '@/core/scale';
 
 export interface RoleAvatarProps {

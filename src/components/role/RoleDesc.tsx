@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CareerIcon } from '@/components/CareerIcon';
-import { Lv } from '@/components/Lv';
+import { CareerIcon } from '@/components/role/CareerIcon';
 import { FactLine } from '@/components/role/FactLine';
+import { Lv } from '@/components/role/Lv';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { CareerText } from '@/core/enums/career';

@@ -1,5 +1,5 @@
-import { Lv } from '@/components/Lv';
 import { FactLine } from '@/components/role/FactLine';
+import { Lv } from '@/components/role/Lv';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { CareerText } from '@/core/enums/career';

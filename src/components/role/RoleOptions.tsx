@@ -1,8 +1,8 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Divider } from '@/components/Divider';
-import { DRadio } from '@/components/DRadio';
+import { Divider } from '@/components/decor/Divider';
+import { DRadio } from '@/components/form/DRadio';
 import { CheckIcon } from '@/components/icons/marks';
 import { RoleIdLine } from '@/components/role/RoleIdLine';
 import { Text } from '@/components/Text';

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { DActionsheet } from '@/components/DActionsheet';
-import { DButtonGroup } from '@/components/DButtonGroup';
+import { DButtonGroup } from '@/components/DButton/DButtonGroup';
+import { RadioGroup } from '@/components/form/RadioGroup';
 import { RoleAddIcon } from '@/components/icons/placeholders';
-import { RadioGroup } from '@/components/RadioGroup';
+import { DActionsheet } from '@/components/overlay/DActionsheet';
 import { RoleOptions } from '@/components/role/RoleOptions';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
 import type { GameRole } from '@/core/records/account';
-import type { RouteName } from '@/core/routes';
+import type { PlainRouteName } from '@/core/routeParams';
 import { vs, ws } from '@/core/scale';
 import { useCurrentRole } from '@/hooks/useCurrentRole';
 import { useLinkToScreen } from '@/hooks/useLinkToScreen';
@@ -53,7 +53,7 @@ function RolePicker({
   const isCurrent = choice.avatars === avatars && choice.defaultIndex === defaultIndex;
   const uid = isCurrent ? choice.uid : uidOf(currentRole);
 
-  const leaveFor = (screen: RouteName) => {
+  const leaveFor = (screen: PlainRouteName) => {
     linkToScreen({ screen });
     onClose();
   };

@@ -2,9 +2,9 @@ import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { DFastImage } from '@/components/DFastImage';
-import { defaultImageBg } from '@/components/HeaderBar';
-import { HeaderLeft } from '@/components/HeaderLeft';
-import { SearchField, type SearchFieldProps } from '@/components/SearchField';
+import { defaultImageBg } from '@/components/header/HeaderBar';
+import { HeaderLeft } from '@/components/header/HeaderLeft';
+import { SearchField, type SearchFieldProps } from '@/components/search/SearchField';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { HEADER_HEIGHT, ws } from '@/core/scale';
 import { useStatusBarHeight } from '@/hooks/useStatusBarHeight';

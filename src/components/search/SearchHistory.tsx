@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
-import { ChipFrame } from '@/components/ChipFrame';
+import { ChipFrame } from '@/components/decor/ChipFrame';
 import { DeleteIcon } from '@/components/icons/marks';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';

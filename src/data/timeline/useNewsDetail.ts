@@ -5,23 +5,15 @@ import { CATEGORY } from '@/core/enums/content';
 import { BUS_EVENT_POST_DELETE, BUS_EVENT_POST_LIKE } from '@/core/eventBus';
 import type { TimelineItem } from '@/core/records/social';
 import { userActionReport } from '@/core/report';
+import type { PostPlace } from '@/core/routeParams';
 import { showToast } from '@/core/toast';
+import { useBusEvent } from '@/core/useBusEvent';
 import { getTimeLine } from '@/data/social/commands';
 import { removeTopicStrInTimeline } from '@/data/timeline/format';
-import { useBusEvent } from '@/hooks/useBusEvent';
 import { setLiked } from '@/store/heldPost';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getNewsDetail, setNewsDetail, setUserLikedState } from '@/store/slices/newsDetail';
 import { getAppUid } from '@/store/slices/user';
-
-/** Where the post stands in the list that it was opened from. */
-export interface PostPlace {
-  page?: number;
-  pageIndex?: number;
-  cacheKey?: readonly unknown[];
-}
-
-type Like = { message_id: string; liked: boolean };
 
 export type PostStatus = 'loading' | 'ready' | 'missing' | 'failed';
 
@@ -79,14 +71,14 @@ export function useNewsDetail(id: string, { page, pageIndex, cacheKey }: PostPla
     };
   }, [id, place, appuid, turn]);
 
-  useBusEvent(BUS_EVENT_POST_DELETE, (deletedId: string) => {
+  useBusEvent(BUS_EVENT_POST_DELETE, (deletedId) => {
     if (String(deletedId) !== id) return;
     latest.current = null;
     setStatus('missing');
     if (detail) dispatch(setNewsDetail(null));
   });
   // A list that lies over this screen can show the same post.
-  useBusEvent(BUS_EVENT_POST_LIKE, ({ message_id, liked }: Like) => {
+  useBusEvent(BUS_EVENT_POST_LIKE, ({ message_id, liked }) => {
     if (String(message_id) !== id || !latest.current) return;
     latest.current = { ...latest.current };
     setLiked(latest.current, liked);

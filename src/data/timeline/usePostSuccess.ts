@@ -1,6 +1,6 @@
 import { ActType, ZYZM_CONFIG_KEY } from '@/core/enums/actType';
 import type { SpecialPageParams, ZyzmConfig } from '@/core/records/specialTopic';
-import type { RouteName } from '@/core/routes';
+import type { SpecialRouteName } from '@/core/routeParams';
 import {
   SPECIAL_TOPIC_LIST_KEY,
   useSpecialConfigList,
@@ -8,7 +8,7 @@ import {
 } from '@/data/specialTopics/queries';
 
 /** The page of each event, which opens after a post for it. */
-export const createSuccessBackScreens: Record<ActType, RouteName> = {
+export const createSuccessBackScreens: Record<ActType, SpecialRouteName> = {
   [ActType.INVITE]: 'zyzmScreen',
   [ActType.SEASONAL_PATCH_YURE]: 'newVersionPreheatScreen',
   [ActType.DOUBLE_66]: 'doubleFestivalScreen',
@@ -28,7 +28,7 @@ export function usePostSuccess() {
           : events.find((event) => String(event.actType) === actType);
       const { configKey, column, category } = config ?? {};
       return {
-        screen: createSuccessBackScreens[actType as ActType] as RouteName | undefined,
+        screen: createSuccessBackScreens[actType as ActType] as SpecialRouteName | undefined,
         params: config ? { configKey, column, category, actType: config.actType } : {},
       };
     },

@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Divider } from '@/components/Divider';
+import { Divider } from '@/components/decor/Divider';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';
 import { CustomDrawerItem } from '@/navigation/drawer/CustomDrawerItem';

@@ -2,9 +2,9 @@ import { reloadAppAsync } from 'expo';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { DButton } from '@/components/DButton';
+import { DButton } from '@/components/DButton/DButton';
 import { CheckIcon } from '@/components/icons/marks';
-import { SelectActionsheet } from '@/components/SelectActionsheet';
+import { SelectActionsheet } from '@/components/overlay/SelectActionsheet';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { getBaseUrl } from '@/core/request';

@@ -2,13 +2,13 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { images } from '@/assets/images';
-import { Avatar } from '@/components/Avatar';
-import { DButton } from '@/components/DButton';
+import { DButton } from '@/components/DButton/DButton';
 import { DFastImage } from '@/components/DFastImage';
 import { ArrowRightIcon } from '@/components/icons/arrows';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
+import { Avatar } from '@/components/user/Avatar';
 import { defaultHeaderUrl } from '@/core/defaults';
 import { ws } from '@/core/scale';
 import { useLinkToScreen } from '@/hooks/useLinkToScreen';

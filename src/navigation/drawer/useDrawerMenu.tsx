@@ -10,7 +10,7 @@ import {
 } from '@/components/icons/menu';
 import { Text } from '@/components/Text';
 import { userActionReport } from '@/core/report';
-import type { RouteName } from '@/core/routes';
+import type { PlainRouteName, RouteArgs, RouteTarget } from '@/core/routeParams';
 import { ws } from '@/core/scale';
 import { isTest, THIRD_PARTY_LIST_URL, USER_AGREEMENT_URL } from '@/core/settings';
 import { useGuest } from '@/hooks/useGuest';
@@ -31,8 +31,11 @@ export function useDrawerMenu(): DrawerItem[][] {
   const { checking, hasUpdate, checkUpdate } = useUpdateCheck();
   const isStaging = useAppSelector(getIsStaging);
 
-  const open = (screen: RouteName, params?: object) => () => linkToScreen({ screen, params });
-  const openAndReport = (screen: RouteName, op_type: string) => () => {
+  const open =
+    (...[screen, params]: RouteArgs) =>
+    () =>
+      linkToScreen({ screen, params } as RouteTarget);
+  const openAndReport = (screen: PlainRouteName, op_type: string) => () => {
     linkToScreen({ screen });
     void userActionReport({ op_type });
   };

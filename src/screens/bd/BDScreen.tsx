@@ -1,5 +1,5 @@
-import { ComingTab } from '@/components/ComingScreen';
 import { BDIcon } from '@/components/icons/tabs';
+import { ComingTab } from '@/components/status/ComingScreen';
 
 export function BDScreen() {
   return <ComingTab title="配装" Icon={BDIcon} />;

@@ -1,12 +1,11 @@
-import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { BaseComments } from '@/components/comments/BaseComments';
 import { CommentOperate } from '@/components/comments/CommentOperate';
 import { CommentReply } from '@/components/comments/CommentReply';
-import type { ThreadParams } from '@/components/comments/threadParams';
-import { ErrorBoundary } from '@/components/ErrorBoundary';
+import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { useRouteParams } from '@/hooks/useRouteParams';
 
 export function NewsCommentsScreen() {
   return (
@@ -17,7 +16,7 @@ export function NewsCommentsScreen() {
 }
 
 function NewsComments() {
-  const { comment, messageId } = useRoute().params as ThreadParams;
+  const { comment, messageId } = useRouteParams<'newsCommentsScreen'>();
   return (
     <View style={styles.screen}>
       <BaseComments from="newComment" />

@@ -1,8 +1,8 @@
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { createElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { HeaderBar } from '@/components/HeaderBar';
+import { HeaderBar } from '@/components/header/HeaderBar';
 import { iconList } from '@/components/icons/iconList';
 import { Text } from '@/components/Text';
 import { flex1 } from '@/components/theme/atoms';
@@ -13,6 +13,7 @@ import { setStorageItem } from '@/core/storage';
 import { STORAGE_KEY_FORCE_UPDATED_VERSION } from '@/core/storageKeys';
 import { showToast } from '@/core/toast';
 import { useLinkToScreen } from '@/hooks/useLinkToScreen';
+import { useRouteParams } from '@/hooks/useRouteParams';
 
 import { Gallery } from './gallery/Gallery';
 
@@ -26,7 +27,7 @@ async function forgetAnsweredUpdate() {
 export function IconPreview() {
   const navigation = useNavigation();
   const linkToScreen = useLinkToScreen();
-  const { gallery } = (useRoute().params ?? {}) as { gallery?: boolean };
+  const { gallery } = useRouteParams<'iconPreviewScreen'>();
   if (gallery) return <Gallery />;
 
   const actions = [

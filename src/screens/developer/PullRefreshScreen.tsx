@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { HeaderBar } from '@/components/HeaderBar';
+import { HeaderBar } from '@/components/header/HeaderBar';
 import { SmartRefreshControl } from '@/components/SmartRefreshControl/SmartRefreshControl';
 import type { VectorAnimation } from '@/components/SmartRefreshControl/vectorAnimation';
 import { Text } from '@/components/Text';

@@ -1,4 +1,4 @@
-import { ComingScreen } from '@/components/ComingScreen';
+import { ComingScreen } from '@/components/status/ComingScreen';
 
 export function EncyclopediaHomeScreen() {
   return <ComingScreen title="装备百科" />;

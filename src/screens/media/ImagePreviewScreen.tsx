@@ -1,28 +1,14 @@
-import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { ErrorBoundary } from '@/components/ErrorBoundary';
-import { HeaderBar } from '@/components/HeaderBar';
-import { ImagePreviewCarousel, type PreviewImage } from '@/components/ImagePreviewCarousel';
+import { HeaderBar } from '@/components/header/HeaderBar';
+import { ImagePreviewCarousel } from '@/components/ImagePreview/ImagePreviewCarousel';
+import { ViewerFrame } from '@/components/ImagePreview/ViewerFrame';
 import { Text } from '@/components/Text';
-import { ViewerFrame } from '@/components/ViewerFrame';
-
-export interface ImagePreviewParams {
-  pics?: PreviewImage[];
-  defaultIndex?: number;
-}
+import { useRouteParams } from '@/hooks/useRouteParams';
 
 /** Pictures over the whole screen, the pressed one first. */
 export function ImagePreviewScreen() {
-  return (
-    <ErrorBoundary>
-      <Preview />
-    </ErrorBoundary>
-  );
-}
-
-function Preview() {
-  const { pics = [], defaultIndex = 0 } = (useRoute().params ?? {}) as ImagePreviewParams;
+  const { pics = [], defaultIndex = 0 } = useRouteParams<'imagePreviewScreen'>();
   const [current, setCurrent] = useState(defaultIndex);
   return (
     <ViewerFrame isEmpty={!pics.length}>

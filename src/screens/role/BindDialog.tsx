@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type TextProps } from 'react-native';
 
-import { Divider } from '@/components/Divider';
-import { DModal } from '@/components/DModal';
+import { Divider } from '@/components/decor/Divider';
+import { DModal } from '@/components/overlay/DModal';
 import { Text } from '@/components/Text';
 import { ws } from '@/core/scale';
 

@@ -1,5 +1,5 @@
-import { ComingTab } from '@/components/ComingScreen';
 import { AchievementIcon } from '@/components/icons/tabs';
+import { ComingTab } from '@/components/status/ComingScreen';
 
 export function ScoreScreen() {
   return <ComingTab title="战绩" Icon={AchievementIcon} />;

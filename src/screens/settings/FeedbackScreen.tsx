@@ -1,4 +1,4 @@
-import { ComingScreen } from '@/components/ComingScreen';
+import { ComingScreen } from '@/components/status/ComingScreen';
 
 export function FeedbackScreen() {
   return <ComingScreen title="意见反馈" />;

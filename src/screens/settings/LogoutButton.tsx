@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { ConfirmActionSheet } from '@/components/ConfirmActionSheet';
-import { DButton } from '@/components/DButton';
+import { DButton } from '@/components/DButton/DButton';
+import { ConfirmActionSheet } from '@/components/overlay/ConfirmActionSheet';
 import { BUS_EVENT_LOGOUT, EventBus } from '@/core/eventBus';
 import { useLinkToScreen } from '@/hooks/useLinkToScreen';
 

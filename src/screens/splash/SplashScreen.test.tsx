@@ -7,7 +7,7 @@ import { setJuniorProtectEnabled } from '@/store/slices/runtime';
 import { store } from '@/store/store';
 import { SplashScreen } from './SplashScreen';
 
-jest.mock('@/components/OpenScreenPicture', () => ({ OpenScreenPicture: () => null }));
+jest.mock('@/components/status/OpenScreenPicture', () => ({ OpenScreenPicture: () => null }));
 jest.mock('@/data/config/useOpenScreenCfg', () => ({ useOpenScreenCfg: () => ({}) }));
 jest.mock('@/hooks/useFooterBarHeight', () => ({ useFooterBarHeight: () => 0 }));
 jest.mock('@/hooks/useLinkParse', () => ({ useLinkParse: jest.fn() }));

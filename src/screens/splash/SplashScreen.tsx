@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { OpenScreenPicture } from '@/components/OpenScreenPicture';
+import { OpenScreenPicture } from '@/components/status/OpenScreenPicture';
 import { ws } from '@/core/scale';
 import { useOpenScreenCfg } from '@/data/config/useOpenScreenCfg';
 import { useFooterBarHeight } from '@/hooks/useFooterBarHeight';

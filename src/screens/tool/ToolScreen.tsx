@@ -1,5 +1,5 @@
-import { ComingTab } from '@/components/ComingScreen';
 import { BoxIcon } from '@/components/icons/tabs';
+import { ComingTab } from '@/components/status/ComingScreen';
 
 export function ToolScreen() {
   return <ComingTab title="福利" Icon={BoxIcon} />;

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { DButton } from '@/components/DButton';
-import { DModal } from '@/components/DModal';
+import { DButton } from '@/components/DButton/DButton';
+import { DModal } from '@/components/overlay/DModal';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';

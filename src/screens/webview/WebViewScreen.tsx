@@ -1,20 +1,14 @@
-import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { DWebview } from '@/components/DWebview';
-import { HeaderBar } from '@/components/HeaderBar';
+import { HeaderBar } from '@/components/header/HeaderBar';
 import { styleConfig } from '@/components/theme/styleConfig';
-
-interface WebViewParams {
-  url?: string;
-  /** Shown until the page tells its own. */
-  title?: string;
-}
+import { DWebview } from '@/components/webview/DWebview';
+import { useRouteParams } from '@/hooks/useRouteParams';
 
 export function WebViewScreen() {
   // Links from outside bring whatever they like.
-  const { url = '', title } = (useRoute().params ?? {}) as WebViewParams;
+  const { url = '', title } = useRouteParams<'webviewScreen'>();
   const [pageTitle, setPageTitle] = useState('');
   return (
     <View style={styles.screen}>

@@ -25,10 +25,12 @@ jest.mock('@/core/toast', () => ({ showToast: jest.fn() }));
 jest.mock('@/data/social/commands');
 jest.mock('@/platform/accountBridge', () => ({ accountBridge: { login: jest.fn() } }));
 // The dialog is drawn in a layer of its own, above the screens.
-jest.mock('@/components/Overlay', () => ({
+jest.mock('@/components/overlay/Overlay', () => ({
   Overlay: ({ isOpen, children }: any) => (isOpen ? children : null),
 }));
-jest.mock('@/components/OverlayHost', () => ({ useOverlayProgress: () => ({ get: () => 1 }) }));
+jest.mock('@/components/overlay/OverlayHost', () => ({
+  useOverlayProgress: () => ({ get: () => 1 }),
+}));
 jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => mockIsFocused,
   useNavigation: () => ({ isFocused: () => true }),

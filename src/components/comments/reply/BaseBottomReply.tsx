@@ -7,7 +7,7 @@ import { ReplyEditor } from '@/components/comments/reply/ReplyEditor';
 import { useBottomComment, type BottomComment } from '@/components/comments/reply/useBottomComment';
 import { useOpenForComment } from '@/components/comments/reply/useOpenForComment';
 import { DFastImage } from '@/components/DFastImage';
-import { NewContentPrivacyModal } from '@/components/NewContentPrivacyModal';
+import { NewContentPrivacyModal } from '@/components/overlay/NewContentPrivacyModal';
 import { Text } from '@/components/Text';
 import type { TextInput } from '@/components/TextInput';
 import { styleConfig } from '@/components/theme/styleConfig';

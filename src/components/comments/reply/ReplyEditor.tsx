@@ -3,7 +3,7 @@ import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { MAX_COMMENT_LENGTH } from '@/components/comments/reply/useReplyText';
-import { DButton } from '@/components/DButton';
+import { DButton } from '@/components/DButton/DButton';
 import { Text } from '@/components/Text';
 import { TextInput } from '@/components/TextInput';
 import { styleConfig } from '@/components/theme/styleConfig';

@@ -1,12 +1,14 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+
+import type { DetailRouteName } from '@/core/routeParams';
+import { useRouteParams } from '@/hooks/useRouteParams';
 
 const DELAY = 1500;
 
 /** Opens the editor by itself on a screen that was opened to comment. */
 export function useOpenForComment(open: () => void, isEnabled: boolean, isInFront: boolean) {
-  const params = useRoute().params as { showComment?: unknown } | undefined;
-  const isAsked = isEnabled && params?.showComment === true;
+  const { showComment } = useRouteParams<DetailRouteName>();
+  const isAsked = isEnabled && showComment === true;
   // The player may have gone on to another screen, whose bar would open.
   const openNow = useEffectEvent(() => isInFront && open());
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { ConfirmModal } from '@/components/ConfirmModal';
+import { ConfirmModal } from '@/components/overlay/ConfirmModal';
 import { CATEGORY } from '@/core/enums/content';
 import type { TimelineItem } from '@/core/records/social';
 import { deletePost } from '@/data/timeline/operatePost';

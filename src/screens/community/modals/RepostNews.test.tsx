@@ -10,11 +10,11 @@ import { RepostNews } from './RepostNews';
 
 const mockCreateTimeLine = jest.fn();
 
-jest.mock('@/data/timeline/usePostTimeline', () => ({
+jest.mock('@/hooks/usePostTimeline', () => ({
   usePostTimeline: () => ({ createTimeLine: mockCreateTimeLine }),
 }));
 jest.mock('@/hooks/useRootNavigation');
-jest.mock('@/components/LinkShareModal', () => ({
+jest.mock('@/components/share/LinkShareModal', () => ({
   LinkShareModal: ({ contentChildren }: any) => contentChildren,
 }));
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { DButton } from '@/components/DButton';
-import { Divider } from '@/components/Divider';
+import { DButton } from '@/components/DButton/DButton';
+import { Divider } from '@/components/decor/Divider';
 import { BusyRing } from '@/components/icons/BusyRing';
-import { LinkShareModal } from '@/components/LinkShareModal';
+import { LinkShareModal } from '@/components/share/LinkShareModal';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
@@ -11,8 +11,8 @@ import { CATEGORY, MEDIA_TYPE } from '@/core/enums/content';
 import type { TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
 import { postShare } from '@/data/share/postShare';
-import { usePostTimeline } from '@/data/timeline/usePostTimeline';
 import { useGuest } from '@/hooks/useGuest';
+import { usePostTimeline } from '@/hooks/usePostTimeline';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { useAppDispatch } from '@/store/hooks';
 import { clearModalConfig, getModalConfig, useRepostNews } from '@/store/slices/modal';

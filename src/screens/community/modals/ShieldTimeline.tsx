@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { OperationsSheet } from '@/components/OperationsSheet';
+import { OperationsSheet } from '@/components/overlay/OperationsSheet';
 import { CATEGORY } from '@/core/enums/content';
 import type { TimelineItem } from '@/core/records/social';
 import { reportPost, shieldPost } from '@/data/timeline/operatePost';

@@ -1,4 +1,4 @@
-import { Divider } from '@/components/Divider';
+import { Divider } from '@/components/decor/Divider';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { CATEGORY } from '@/core/enums/content';
 import { ws } from '@/core/scale';

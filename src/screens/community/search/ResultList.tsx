@@ -1,12 +1,12 @@
 import type { ReactElement } from 'react';
 import { Keyboard } from 'react-native';
 
-import { Divider } from '@/components/Divider';
-import { Empty } from '@/components/Empty';
-import { List } from '@/components/List';
-import { ListFailed } from '@/components/ListFailed';
-import { Loading } from '@/components/Loading';
+import { Divider } from '@/components/decor/Divider';
+import { List } from '@/components/list/List';
+import { ListFailed } from '@/components/list/ListFailed';
 import { FeedFooter } from '@/components/post/FeedFooter';
+import { Empty } from '@/components/status/Empty';
+import { Loading } from '@/components/status/Loading';
 import { Tabs } from '@/components/TabView/Tabs';
 import type { SearchResults } from '@/data/search/queries';
 

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { HighLightText } from '@/components/HighLightText';
 import { TopicWithBorderIcon } from '@/components/icons/marks';
+import { HighLightText } from '@/components/search/HighLightText';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';

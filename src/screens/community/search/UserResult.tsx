@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { styleConfig } from '@/components/theme/styleConfig';
-import { UserItem } from '@/components/UserItem';
+import { UserItem } from '@/components/user/UserItem';
 import type { SocialUser } from '@/core/records/social';
 import { ws } from '@/core/scale';
 

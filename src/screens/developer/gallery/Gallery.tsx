@@ -1,10 +1,10 @@
 import { Suspense, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 
-import { Divider } from '@/components/Divider';
-import { HeaderBar } from '@/components/HeaderBar';
+import { Divider } from '@/components/decor/Divider';
+import { HeaderBar } from '@/components/header/HeaderBar';
 import { ArrowRight2Icon } from '@/components/icons/arrows';
-import { Status } from '@/components/Status';
+import { Status } from '@/components/status/Status';
 import { Text } from '@/components/Text';
 import { flex1 } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';

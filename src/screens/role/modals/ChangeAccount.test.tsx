@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { OverlayHost } from '@/components/OverlayHost';
+import { OverlayHost } from '@/components/overlay/OverlayHost';
 import type { GameRole } from '@/core/records/account';
 import { setGameIndex } from '@/store/slices/bd';
 import { showModal, type ChangeAccountForm } from '@/store/slices/modal';

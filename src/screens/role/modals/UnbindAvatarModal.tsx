@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 
-import { DButton } from '@/components/DButton';
+import { DButton } from '@/components/DButton/DButton';
 import { log } from '@/core/log';
 import { ws } from '@/core/scale';
 import { CUSTOMER_SERVICE_URL } from '@/core/settings';

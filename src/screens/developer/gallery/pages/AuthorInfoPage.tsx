@@ -1,5 +1,5 @@
-import { AuthorInfo } from '@/components/AuthorInfo';
-import { FOLLOW_STATUS, LikeButton } from '@/components/LikeButton';
+import { AuthorInfo } from '@/components/user/AuthorInfo';
+import { FOLLOW_STATUS, LikeButton } from '@/components/user/LikeButton';
 
 import { Sample, Samples } from '../Samples';
 

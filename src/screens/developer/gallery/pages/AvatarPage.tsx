@@ -1,4 +1,4 @@
-import { Avatar } from '@/components/Avatar';
+import { Avatar } from '@/components/user/Avatar';
 import { defaultHeaderUrl } from '@/core/defaults';
 import { ws } from '@/core/scale';
 

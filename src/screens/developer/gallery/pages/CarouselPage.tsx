@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { Carousel } from '@/components/Carousel';
+import { Carousel } from '@/components/Carousel/Carousel';
 import { Text } from '@/components/Text';
 import type { Banner } from '@/core/records/config';
 import { ws } from '@/core/scale';

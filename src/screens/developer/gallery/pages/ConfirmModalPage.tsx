@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { CommonModal } from '@/components/CommonModal';
-import { ConfirmModal } from '@/components/ConfirmModal';
-import { DButton } from '@/components/DButton';
-import { DModal } from '@/components/DModal';
+import { DButton } from '@/components/DButton/DButton';
+import { CommonModal } from '@/components/overlay/CommonModal';
+import { ConfirmModal } from '@/components/overlay/ConfirmModal';
+import { DModal } from '@/components/overlay/DModal';
 import { Text } from '@/components/Text';
 import { showToast } from '@/core/toast';
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
-import { CareerIcon } from '@/components/CareerIcon';
-import { DCheckbox } from '@/components/DCheckbox';
-import { DRadio } from '@/components/DRadio';
+import { DCheckbox } from '@/components/form/DCheckbox';
+import { DRadio } from '@/components/form/DRadio';
+import { RadioGroup } from '@/components/form/RadioGroup';
 import { GoodIcon, NewsIcon, Share2Icon } from '@/components/icons/social';
 import { OperateIcon } from '@/components/OperateIcon';
-import { RadioGroup } from '@/components/RadioGroup';
 import { RewardItem } from '@/components/RewardItem';
+import { CareerIcon } from '@/components/role/CareerIcon';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { careerSelectList } from '@/core/enums/career';
 import { ws } from '@/core/scale';

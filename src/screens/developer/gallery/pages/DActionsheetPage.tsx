@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { DActionsheet } from '@/components/DActionsheet';
-import { DButton } from '@/components/DButton';
-import { DList } from '@/components/DList';
+import { DButton } from '@/components/DButton/DButton';
+import { DActionsheet } from '@/components/overlay/DActionsheet';
+import { DList } from '@/components/overlay/DList';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { showToast } from '@/core/toast';
 

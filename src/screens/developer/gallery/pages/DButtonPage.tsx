@@ -1,6 +1,6 @@
-import { DButton } from '@/components/DButton';
-import { DButtonGroup } from '@/components/DButtonGroup';
-import { StarGameBtn } from '@/components/StarGameBtn';
+import { DButton } from '@/components/DButton/DButton';
+import { DButtonGroup } from '@/components/DButton/DButtonGroup';
+import { StarGameBtn } from '@/components/DButton/StarGameBtn';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';
 

@@ -1,4 +1,4 @@
-import { Divider } from '@/components/Divider';
+import { Divider } from '@/components/decor/Divider';
 import { ws } from '@/core/scale';
 
 import { Sample, Samples } from '../Samples';

@@ -1,7 +1,7 @@
-import { Empty } from '@/components/Empty';
 import { ResultComing } from '@/components/icons/placeholders';
-import { ListFooterComponent } from '@/components/ListFooterComponent';
-import { Loading, LoadingWithe } from '@/components/Loading';
+import { ListFooterComponent } from '@/components/list/ListFooterComponent';
+import { Empty } from '@/components/status/Empty';
+import { Loading, LoadingWithe } from '@/components/status/Loading';
 
 import { Sample, Samples } from '../Samples';
 

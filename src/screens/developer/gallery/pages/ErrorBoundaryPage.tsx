@@ -1,4 +1,4 @@
-import { ErrorBoundary } from '@/components/ErrorBoundary';
+import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 
 function Failing(): never {
   throw new Error('gallery');

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 
-import { HeaderBar } from '@/components/HeaderBar';
-import { HeaderLeft } from '@/components/HeaderLeft';
-import { HeaderSearch } from '@/components/HeaderSearch';
+import { HeaderBar } from '@/components/header/HeaderBar';
+import { HeaderLeft } from '@/components/header/HeaderLeft';
+import { HeaderSearch } from '@/components/header/HeaderSearch';
+import { JuniorProtectHeaderBar } from '@/components/header/JuniorProtectHeaderBar';
 import { ShareIcon } from '@/components/icons/social';
-import { JuniorProtectHeaderBar } from '@/components/JuniorProtectHeaderBar';
-import { SearchInput } from '@/components/SearchInput';
+import { SearchInput } from '@/components/search/SearchInput';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';

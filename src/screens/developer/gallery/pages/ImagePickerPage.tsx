@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { DButton } from '@/components/DButton';
+import { DButton } from '@/components/DButton/DButton';
 import { DFastImage } from '@/components/DFastImage';
-import { ImagePicker2 } from '@/components/ImagePicker2';
+import { ImagePicker2 } from '@/components/form/ImagePicker2';
 import { Text } from '@/components/Text';
 import type { MediaFile } from '@/core/mediaFile';
 import { ws } from '@/core/scale';

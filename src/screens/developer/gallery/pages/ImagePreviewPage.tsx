@@ -1,4 +1,4 @@
-import { ImagePreviewCarousel } from '@/components/ImagePreviewCarousel';
+import { ImagePreviewCarousel } from '@/components/ImagePreview/ImagePreviewCarousel';
 
 import { samplePicture } from '../samplePicture';
 

@@ -1,14 +1,14 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AuthorInfo } from '@/components/AuthorInfo';
-import { DButtonGroup } from '@/components/DButtonGroup';
-import { Divider } from '@/components/Divider';
-import { List, type ListHandle } from '@/components/List';
+import { DButtonGroup } from '@/components/DButton/DButtonGroup';
+import { Divider } from '@/components/decor/Divider';
+import { TopicTag } from '@/components/decor/TopicTag';
+import { List, type ListHandle } from '@/components/list/List';
 import { Text } from '@/components/Text';
 import { flex1 } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
-import { TopicTag } from '@/components/TopicTag';
+import { AuthorInfo } from '@/components/user/AuthorInfo';
 import { ws } from '@/core/scale';
 
 const makeRows = (first: number, count: number) =>

@@ -1,4 +1,4 @@
-import { NotLogin } from '@/components/NotLogin';
+import { NotLogin } from '@/components/status/NotLogin';
 
 export function NotLoginPage() {
   return <NotLogin />;

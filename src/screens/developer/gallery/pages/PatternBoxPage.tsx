@@ -1,4 +1,4 @@
-import { PatternBox } from '@/components/PatternBox';
+import { PatternBox } from '@/components/decor/PatternBox';
 import { Text } from '@/components/Text';
 import { ws } from '@/core/scale';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { RoleErrorBoundary } from '@/components/RoleErrorBoundary';
+import { RoleErrorBoundary } from '@/components/role/RoleErrorBoundary';
 
 export function RoleErrorBoundaryPage() {
   const [refreshing, setRefreshing] = useState(false);

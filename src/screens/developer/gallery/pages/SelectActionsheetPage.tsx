@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { CareerIcon } from '@/components/CareerIcon';
-import { DButton } from '@/components/DButton';
-import { SelectActionsheet } from '@/components/SelectActionsheet';
+import { DButton } from '@/components/DButton/DButton';
+import { SelectActionsheet } from '@/components/overlay/SelectActionsheet';
+import { CareerIcon } from '@/components/role/CareerIcon';
 import { Text } from '@/components/Text';
 import { careerSelectList, CareerText } from '@/core/enums/career';
 import { ws } from '@/core/scale';

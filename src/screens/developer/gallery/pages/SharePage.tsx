@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { DButton } from '@/components/DButton';
+import { DButton } from '@/components/DButton/DButton';
 import { DFastImage } from '@/components/DFastImage';
 import { BusyRing } from '@/components/icons/BusyRing';
-import { LinkShareModal } from '@/components/LinkShareModal';
-import { ShareImageFooter } from '@/components/ShareImageFooter';
-import { ShareModal } from '@/components/ShareModal';
+import { LinkShareModal } from '@/components/share/LinkShareModal';
+import { ShareImageFooter } from '@/components/share/ShareImageFooter';
+import { ShareModal } from '@/components/share/ShareModal';
 import { Text } from '@/components/Text';
 import { ws } from '@/core/scale';
 

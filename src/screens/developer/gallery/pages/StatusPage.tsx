@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { Status } from '@/components/Status';
+import { Status } from '@/components/status/Status';
 import { flex1 } from '@/components/theme/atoms';
 
 export function StatusPage() {

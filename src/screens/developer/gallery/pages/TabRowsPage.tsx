@@ -1,14 +1,14 @@
 import { useState, type ReactNode } from 'react';
 import { Dimensions, StyleSheet } from 'react-native';
 
-import { DTabSelect } from '@/components/DTabSelect';
-import { SectionTab } from '@/components/SectionTab';
-import { SegmentedControlWithBg } from '@/components/SegmentedControlWithBg';
-import { SegmentedControlWithLine } from '@/components/SegmentedControlWithLine';
-import { SwipeTabView, type SwipeTabBarProps } from '@/components/SwipeTabView';
-import { TabBarLine, type TabRoute } from '@/components/TabBarLine';
+import { SegmentedControlWithBg } from '@/components/SegmentedControl/SegmentedControlWithBg';
+import { SegmentedControlWithLine } from '@/components/SegmentedControl/SegmentedControlWithLine';
+import { DTabSelect } from '@/components/TabView/DTabSelect';
 import { DTabSelectItem } from '@/components/TabView/DTabSelectItem';
 import { MaterialTabBar } from '@/components/TabView/MaterialTabBar';
+import { SectionTab } from '@/components/TabView/SectionTab';
+import { SwipeTabView, type SwipeTabBarProps } from '@/components/TabView/SwipeTabView';
+import { TabBarLine, type TabRoute } from '@/components/TabView/TabBarLine';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';

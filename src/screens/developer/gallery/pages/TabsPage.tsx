@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
-import { Avatar } from '@/components/Avatar';
-import { RefreshControl } from '@/components/RefreshControl';
+import { ThemeBgHeader } from '@/components/header/ThemeBgHeader';
+import { RefreshControl } from '@/components/list/RefreshControl';
 import { MaterialTabBar } from '@/components/TabView/MaterialTabBar';
 import { Tabs } from '@/components/TabView/Tabs';
 import { useCurrentTabScrollY } from '@/components/TabView/tabsContext';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
-import { ThemeBgHeader } from '@/components/ThemeBgHeader';
+import { Avatar } from '@/components/user/Avatar';
 import { defaultHeaderUrl } from '@/core/defaults';
 import { ws } from '@/core/scale';
 

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
-import { DHeading } from '@/components/DHeading';
-import { DTitleWithRectLine } from '@/components/DTitleWithRectLine';
-import { HighLightText } from '@/components/HighLightText';
-import { Lv } from '@/components/Lv';
+import { DHeading } from '@/components/decor/DHeading';
+import { DTitleWithRectLine } from '@/components/decor/DTitleWithRectLine';
+import { Tag } from '@/components/decor/Tag';
+import { TopicTag } from '@/components/decor/TopicTag';
 import { MoreLessTruncated } from '@/components/MoreLessTruncated';
-import { Tag } from '@/components/Tag';
+import { Lv } from '@/components/role/Lv';
+import { HighLightText } from '@/components/search/HighLightText';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
-import { TopicTag } from '@/components/TopicTag';
 
 import { Sample, Samples } from '../Samples';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { DetailVideo } from '@/components/VideoPlayer/DetailVideo';
-import { SvgComponent } from '@/components/VideoPlayer/SvgComponent';
-import { useVideo } from '@/components/VideoPlayer/useVideo';
+import { DetailVideo } from '@/components/DetailVideo/DetailVideo';
+import { SvgComponent } from '@/components/DetailVideo/SvgComponent';
+import { useVideo } from '@/components/DetailVideo/useVideo';
 import { ws } from '@/core/scale';
 import { DEFAULT_OPEN_SCREEN_IMAGE_URL } from '@/core/settings';
 

@@ -1,0 +1,160 @@
+import { createContext, use, useEffect, useLayoutEffect, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, {
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useDerivedValue,
+  useReducedMotion,
+  useSharedValue,
+  type SharedValue,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { usePagingRow, type PagingRow } from '@/components/Carousel/usePagingRow';
+
+/** For a page with gestures of its own that pushes the row on. */
+interface CarouselPage extends PagingRow {
+  /** How far this page stands from the middle: 0 in front, 1 one page to the right. */
+  way: SharedValue<number>;
+}
+
+const PageContext = createContext<CarouselPage | null>(null);
+
+export function useCarouselPage(): CarouselPage {
+  const page = use(PageContext);
+  if (!page) throw new Error('useCarouselPage stands outside a carousel');
+  return page;
+}
+
+export interface PagingCarouselProps<Item> {
+  data: readonly Item[];
+  renderItem: (item: Item, index: number) => ReactNode;
+  keyOf: (item: Item, index: number) => string;
+  width: number;
+  height: number;
+  defaultIndex?: number;
+  loop?: boolean;
+  /** Turns to the next page by itself, every so many milliseconds. */
+  turnsEvery?: number;
+  /** How far a finger moves to the side before the row follows it. */
+  threshold?: number;
+  /** Receives the place in the row as a fraction: 1.5 is halfway between the second page and the third. */
+  position?: SharedValue<number>;
+  /** Called with the page in front whenever it changes. */
+  onChange?: (index: number) => void;
+}
+
+/** A row of pages, one in front. Only that one and its neighbours are drawn. */
+export function PagingCarousel<Item>({
+  data,
+  renderItem,
+  keyOf,
+  width,
+  height,
+  defaultIndex = 0,
+  loop: mayLoop = false,
+  turnsEvery,
+  threshold = 10,
+  position,
+  onChange,
+}: PagingCarouselProps<Item>) {
+  const count = data.length;
+  const loop = mayLoop && count > 1;
+  const first = Math.min(Math.max(defaultIndex, 0), Math.max(count - 1, 0));
+  const [current, setCurrent] = useState(first);
+  const [isHeld, setHeld] = useState(false);
+  const isStill = useReducedMotion();
+  const row = usePagingRow({ first, count, loop, width });
+  const { offset, grab, drag, release, turn } = row;
+  const lastX = useSharedValue(0);
+
+  const show = (index: number) => {
+    setCurrent(index);
+    onChange?.(index);
+  };
+  useAnimatedReaction(
+    () => offset.get() - (loop ? count * Math.floor(offset.get() / count) : 0),
+    (place, previous) => {
+      position?.set(place);
+      const index = Math.round(place) % count;
+      if (previous === null || index !== Math.round(previous) % count) scheduleOnRN(show, index);
+    },
+  );
+
+  // The last page may be taken away while it is in front.
+  useLayoutEffect(() => {
+    if (!loop && offset.get() > count - 1) offset.set(Math.max(count - 1, 0));
+  }, [loop, count, offset]);
+
+  useEffect(() => {
+    if (!turnsEvery || !loop || isHeld || isStill) return;
+    const timer = setInterval(turn, turnsEvery);
+    return () => clearInterval(timer);
+  }, [turnsEvery, loop, isHeld, isStill, turn]);
+
+  const swipe = Gesture.Pan()
+    .enabled(count > 1)
+    .maxPointers(1)
+    .activeOffsetX([-threshold, threshold])
+    .failOffsetY([-threshold, threshold])
+    .onStart(({ translationX }) => {
+      grab();
+      lastX.set(translationX);
+      if (turnsEvery) scheduleOnRN(setHeld, true);
+    })
+    .onUpdate(({ translationX }) => {
+      drag(translationX - lastX.get());
+      lastX.set(translationX);
+    })
+    .onEnd(({ velocityX }) => release(velocityX))
+    .onFinalize(() => scheduleOnRN(setHeld, false));
+
+  return (
+    <GestureDetector gesture={swipe} touchAction="pan-y">
+      <View style={[styles.row, { width, height }]}>
+        {data.map((item, index) => {
+          const way = Math.abs(index - current);
+          if (Math.min(way, loop ? count - way : way) > 1) return null;
+          return (
+            <Page
+              key={keyOf(item, index)}
+              item={item}
+              index={index}
+              count={loop ? count : 0}
+              width={width}
+              row={row}
+              renderItem={renderItem}
+            />
+          );
+        })}
+      </View>
+    </GestureDetector>
+  );
+}
+
+interface PageProps<Item> extends Pick<PagingCarouselProps<Item>, 'width' | 'renderItem'> {
+  item: Item;
+  index: number;
+  /** Length of a looping row. */
+  count: number;
+  row: PagingRow;
+}
+
+function Page<Item>({ item, index, count, width, row, renderItem }: PageProps<Item>) {
+  const { offset } = row;
+  const way = useDerivedValue(() => {
+    const straight = index - offset.get();
+    return count ? straight - count * Math.round(straight / count) : straight;
+  });
+  const place = useAnimatedStyle(() => ({ transform: [{ translateX: way.get() * width }] }));
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, place]}>
+      <PageContext value={{ ...row, way }}>{renderItem(item, index)}</PageContext>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { overflow: 'hidden' },
+});

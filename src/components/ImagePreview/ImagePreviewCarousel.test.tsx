@@ -1,0 +1,60 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Dimensions, StyleSheet } from 'react-native';
+
+import { ImagePreviewCarousel } from '@/components/ImagePreview/ImagePreviewCarousel';
+import { baseGet } from '@/core/request';
+import type { PreviewImage } from '@/core/routeParams';
+
+jest.mock('@/core/request');
+jest.mock('@/hooks/useNavigationGoBack', () => ({
+  useNavigationGoBack: () => ({ navigationGoBack: jest.fn() }),
+}));
+jest.mock('@/components/DFastImage', () => {
+  const { View } = jest.requireActual('react-native');
+  return { DFastImage: () => <View testID="picture" /> };
+});
+
+const url = 'http://files/a.png';
+async function show(picture: PreviewImage) {
+  render(<ImagePreviewCarousel data={[picture]} />);
+  await act(async () => {});
+}
+/** The picture fills the first box around it that has a height in points. */
+function drawnHeight(): number | undefined {
+  let box = screen.getByTestId('picture').parent;
+  while (box && typeof StyleSheet.flatten(box.props.style)?.height !== 'number') box = box.parent;
+  return StyleSheet.flatten(box?.props.style)?.height;
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  const window = { width: 375, height: 812, scale: 2, fontScale: 1 };
+  Dimensions.set({ window, screen: window });
+});
+
+test.each<[string, PreviewImage['extra'], number]>([
+  ['scrolls at the full width', { w: 1000, h: 3000 }, 1125],
+  ['is centred', { w: 1000, h: 500 }, 187],
+  ['has its size as text', { w: '1000', h: '500' }, 187],
+])('a picture that %s', async (_name, extra, height) => {
+  await show({ url, extra });
+  expect(drawnHeight()).toBe(height);
+  expect(baseGet).not.toHaveBeenCalled();
+});
+
+test('asks the image service for a size that nobody gave', async () => {
+  jest.mocked(baseGet).mockResolvedValue({ size: [1000, 500] });
+  await show({ url });
+  expect(baseGet).toHaveBeenCalledWith(expect.objectContaining({ url: `${url}/info?imginfo` }));
+  expect(drawnHeight()).toBe(187);
+});
+
+test.each([
+  ['a size of nothing', () => Promise.resolve({ size: [1000, 0] })],
+  ['no answer', () => Promise.reject(new Error('offline'))],
+])('draws no picture after %s, and says so', async (_name, answer) => {
+  jest.mocked(baseGet).mockImplementation(answer);
+  await show({ url });
+  expect(screen.queryByTestId('picture')).toBeNull();
+  expect(screen.getByText('图片加载失败')).toBeTruthy();
+});

@@ -1,0 +1,105 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { Fragment, useImperativeHandle, useRef, type ReactElement, type Ref } from 'react';
+import type { ScrollViewProps } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
+
+import { RefreshControl } from '@/components/list/RefreshControl';
+import { ScrollerContext } from '@/components/list/scrollerContext';
+import { PageScroller } from '@/components/TabView/PageScroller';
+
+export interface ListHandle {
+  scrollToTop: (animated?: boolean) => void;
+  scrollToOffset: (offset: number, animated?: boolean) => void;
+  /** With `viewOffset` below 0 the row stands that much below the top. */
+  scrollToIndex: (index: number, animated?: boolean, viewOffset?: number) => void;
+}
+
+type LibraryProps<Item> = Omit<
+  FlashListProps<Item>,
+  'data' | 'renderItem' | 'keyExtractor' | 'renderScrollComponent' | 'refreshing' | 'onRefresh'
+>;
+
+export interface ListProps<Item> extends LibraryProps<Item> {
+  ref?: Ref<ListHandle>;
+  data: readonly Item[] | undefined;
+  /** Return an element, `({ item }) => <Row item={item} />`; never hand over the component itself. */
+  renderItem: (row: { item: Item; index: number }) => ReactElement | null;
+  /** The row's own id. A row that keeps its key keeps its place on the screen. */
+  keyExtractor: (item: Item, index: number) => string;
+  refreshing?: boolean;
+  /** Shows pull to refresh. */
+  onRefresh?: () => void;
+  /**
+   * For rows that draw from their item alone: the next row takes over what a row that left has built. Tell rows of
+   * different build apart by `getItemType`.
+   */
+  reuseRows?: boolean;
+  // Not inside tab pages, whose own header follows their scrolling.
+  /** Follows how far the list is scrolled, on the animation thread. */
+  scrollY?: SharedValue<number>;
+  /** Two elements before the rows, of which the second stays at the top. */
+  lead?: readonly [header: ReactElement, stickyHeader: ReactElement];
+}
+
+/**
+ * Rows put on top push nothing away, but while the first row is in view they are what the player waits for (see
+ * patches/@shopify+flash-list). Never switched off and on again: iOS would go by a view that has since become another
+ * one, and throw the list far off its place.
+ */
+const KEEP_PLACE = { autoscrollToTopThreshold: 8 };
+
+const renderScroller = (props: ScrollViewProps) => <PageScroller {...props} />;
+
+/** Every long list of the app. Only the rows near the screen are mounted. */
+export function List<Item>({
+  ref,
+  data,
+  renderItem,
+  keyExtractor,
+  refreshing = false,
+  onRefresh,
+  refreshControl,
+  reuseRows = false,
+  scrollY,
+  lead,
+  ...props
+}: ListProps<Item>) {
+  const list = useRef<FlashListRef<Item>>(null);
+  useImperativeHandle(ref, () => ({
+    scrollToTop: (animated = true) => {
+      const viewOffset = -(list.current?.getFirstItemOffset() ?? 0);
+      // By way of the first row: the library then measures the rows above before it slides.
+      if (data?.length) void list.current?.scrollToIndex({ index: 0, animated, viewOffset });
+      else list.current?.scrollToOffset({ offset: 0, animated });
+    },
+    scrollToOffset: (offset, animated = true) => list.current?.scrollToOffset({ offset, animated }),
+    scrollToIndex: (index, animated = true, viewOffset = 0) =>
+      void list.current?.scrollToIndex({ index, animated, viewOffset }),
+  }));
+  return (
+    <ScrollerContext value={{ scrollY, lead }}>
+      <FlashList
+        showsVerticalScrollIndicator={false}
+        maintainVisibleContentPosition={KEEP_PLACE}
+        {...props}
+        ref={list}
+        data={data}
+        keyExtractor={keyExtractor}
+        // The library hands a row's place to the next one; the key gives that one a state of its own.
+        renderItem={({ item, index }) => (
+          <Fragment key={reuseRows ? undefined : keyExtractor(item, index)}>
+            {renderItem({ item, index })}
+          </Fragment>
+        )}
+        renderScrollComponent={renderScroller}
+        refreshControl={
+          onRefresh ? (
+            <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />
+          ) : (
+            refreshControl
+          )
+        }
+      />
+    </ScrollerContext>
+  );
+}

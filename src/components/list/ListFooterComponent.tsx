@@ -1,0 +1,27 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Loading } from '@/components/status/Loading';
+import { Text } from '@/components/Text';
+import { ws } from '@/core/scale';
+
+interface ListFooterComponentProps {
+  isLoading?: boolean;
+  noMore?: boolean;
+  /** Lists hand it on; the footer doesn't show it. */
+  isError?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Ends every list that loads page by page. */
+export function ListFooterComponent({ isLoading, noMore, style }: ListFooterComponentProps) {
+  return (
+    <View style={[styles.footer, style]}>
+      {isLoading && <Loading />}
+      {noMore && <Text.Label>没有更多数据了</Text.Label>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { height: ws(80), alignItems: 'center', justifyContent: 'center' },
+});

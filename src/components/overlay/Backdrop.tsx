@@ -1,0 +1,28 @@
+import { Pressable, StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+
+import { useOverlayProgress } from '@/components/overlay/OverlayHost';
+
+interface BackdropProps {
+  opacity?: number;
+  onPress?: () => void;
+}
+
+/** Dims what lies below a dialog or a sheet, and keeps touches from it. */
+export function Backdrop({ opacity = 0.6, onPress }: BackdropProps) {
+  const progress = useOverlayProgress();
+  const dimming = useAnimatedStyle(() => ({ opacity: progress.get() * opacity }));
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, dimming]}>
+      <Pressable
+        style={StyleSheet.absoluteFill}
+        onPress={onPress}
+        accessible={false}
+        focusable={false}
+        testID="backdrop"
+      />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ backdrop: { backgroundColor: '#000' } });

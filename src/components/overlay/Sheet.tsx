@@ -1,0 +1,114 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { Backdrop } from '@/components/overlay/Backdrop';
+import { Overlay } from '@/components/overlay/Overlay';
+import { useOverlayProgress } from '@/components/overlay/OverlayHost';
+import { ws } from '@/core/scale';
+
+/** A drag that covers this share of the sheet, or is this fast, closes it. */
+const CLOSING_SHARE = 0.3;
+const CLOSING_SPEED = 900;
+
+export interface SheetProps {
+  isOpen?: boolean;
+  /** Asked for by a press on the backdrop, a swipe down and Android's back key. */
+  onClose?: () => void;
+  children?: ReactNode;
+  /** Drawn on the dimmed screen, behind the sheet where the two meet. */
+  behind?: ReactNode;
+  backdropOpacity?: number;
+  closeOnOverlayClick?: boolean;
+  hideDragIndicator?: boolean;
+}
+
+/** The one bottom sheet: it rises over a dimmed screen and goes only when its caller closes it. */
+export function Sheet({ isOpen = false, onClose, ...panel }: SheetProps) {
+  return (
+    <Overlay isOpen={isOpen} onRequestClose={onClose}>
+      <Panel {...panel} onClose={onClose} />
+    </Overlay>
+  );
+}
+
+function Panel({
+  onClose,
+  children,
+  behind,
+  backdropOpacity,
+  closeOnOverlayClick = true,
+  hideDragIndicator,
+}: Omit<SheetProps, 'isOpen'>) {
+  const progress = useOverlayProgress();
+  // Unknown until the first layout, so the sheet starts well below the screen.
+  const height = useSharedValue(1000);
+  const drag = useSharedValue(0);
+
+  const rising = useAnimatedStyle(() => ({
+    transform: [{ translateY: (1 - progress.get()) * height.get() + drag.get() }],
+  }));
+
+  const fading = useAnimatedStyle(() => ({ opacity: progress.get() }));
+
+  const swipe = Gesture.Pan()
+    .activeOffsetY(6)
+    .onChange(({ translationY }) => {
+      drag.set(Math.max(0, translationY));
+    })
+    .onEnd(({ translationY, velocityY }) => {
+      const closes = translationY > height.get() * CLOSING_SHARE || velocityY > CLOSING_SPEED;
+      if (closes && onClose) scheduleOnRN(onClose);
+      // A sheet that its caller keeps open comes back.
+      drag.set(withDelay(closes ? 300 : 0, withTiming(0, { duration: 200 })));
+    });
+
+  return (
+    <View style={styles.area}>
+      <Backdrop
+        opacity={backdropOpacity}
+        onPress={closeOnOverlayClick ? () => onClose?.() : undefined}
+      />
+      {behind && (
+        <Animated.View style={[StyleSheet.absoluteFill, styles.behind, fading]}>
+          {behind}
+        </Animated.View>
+      )}
+      <Animated.View
+        style={[styles.panel, rising]}
+        onLayout={({ nativeEvent }: LayoutChangeEvent) => height.set(nativeEvent.layout.height)}
+      >
+        {!hideDragIndicator && (
+          <GestureDetector gesture={swipe}>
+            <View style={styles.handle}>
+              <View style={styles.handleLine} />
+            </View>
+          </GestureDetector>
+        )}
+        {children}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, justifyContent: 'flex-end' },
+  behind: { pointerEvents: 'box-none' },
+  panel: { width: '100%', maxHeight: '88%' },
+  // Reaches over the sheet's upper margin: a finger takes a sheet by its edge.
+  handle: {
+    height: ws(44),
+    marginBottom: -ws(16),
+    zIndex: 1,
+    alignItems: 'center',
+    paddingTop: ws(17),
+  },
+  handleLine: { width: ws(44), height: ws(2), backgroundColor: '#927C55' },
+});

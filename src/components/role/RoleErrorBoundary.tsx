@@ -1,0 +1,84 @@
+import { Component, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Status } from '@/components/status/Status';
+import { Text } from '@/components/Text';
+import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
+import { reportLog } from '@/core/reportLog';
+import { ws } from '@/core/scale';
+
+interface RoleErrorBoundaryProps {
+  children?: ReactNode;
+  fallback?: ReactNode;
+  /** The role data could not be loaded. */
+  isError?: unknown;
+  /** Drawn at the top of the boundary's own page. */
+  HeaderBar?: ReactNode;
+  refresh?: () => void;
+  refreshing?: boolean;
+}
+
+/** Guards what needs the player's roles, against failed drawing and against a failed role list. */
+export class RoleErrorBoundary extends Component<RoleErrorBoundaryProps, { hasError: boolean }> {
+  state = { hasError: false };
+
+  static getDerivedStateFromError() {
+    return { hasError: true };
+  }
+
+  componentDidMount() {
+    if (this.props.isError) this.setState({ hasError: true });
+  }
+
+  componentDidUpdate({ isError }: RoleErrorBoundaryProps) {
+    if (isError !== this.props.isError) this.setState({ hasError: !!this.props.isError });
+  }
+
+  componentDidCatch(error: unknown) {
+    void reportLog({ type: 'reactError', error });
+  }
+
+  render() {
+    const { children, fallback, HeaderBar, refresh, refreshing } = this.props;
+    if (!this.state.hasError) return children;
+    return (
+      fallback ?? (
+        <View style={styles.page}>
+          {HeaderBar}
+          <View style={styles.content}>
+            <Status
+              type="error"
+              iconSize={ws(80)}
+              description=""
+              operate={<Reload refresh={refresh} refreshing={refreshing} />}
+            />
+          </View>
+        </View>
+      )
+    );
+  }
+}
+
+function Reload({ refresh, refreshing }: Pick<RoleErrorBoundaryProps, 'refresh' | 'refreshing'>) {
+  return (
+    <View style={styles.reasons}>
+      <Text.Label style={styles.text}>
+        抱歉，由于网络原因，角色数据当前显示异常，请稍后再试！
+      </Text.Label>
+      <Text.Label style={styles.text}>你也可以通过反馈界面或官方客服与我们进行反馈！</Text.Label>
+      <Touchable hitSlop={ws(12)} onPress={() => refresh?.()} style={styles.reload}>
+        <Text.Main>{refreshing ? '重新获取数据中...' : '点此刷新试试'}</Text.Main>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: styleConfig.background.$defaultColor },
+  content: { flex: 1, marginTop: '20%', paddingHorizontal: styleConfig.$appPaddingX },
+  // Lines of about the same length.
+  reasons: { maxWidth: ws(244), gap: ws(8) },
+  text: { lineHeight: ws(20), textAlign: 'center' },
+  reload: { alignSelf: 'center', marginTop: ws(2) },
+});

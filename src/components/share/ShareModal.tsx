@@ -1,0 +1,92 @@
+import { useRef, useState, type ComponentType } from 'react';
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { CancelButton } from '@/components/overlay/CancelButton';
+import { DActionsheet } from '@/components/overlay/DActionsheet';
+import { shareList, type ShareTarget } from '@/components/share/shareList';
+import { ShareTargets } from '@/components/share/ShareTargets';
+import { styleConfig } from '@/components/theme/styleConfig';
+import { ws } from '@/core/scale';
+import { ShareChannel } from '@/data/share/channels';
+import { finishShare } from '@/data/share/share';
+import { useFooterBarHeight } from '@/hooks/useFooterBarHeight';
+import { useShare, type ShareSource } from '@/hooks/useShare';
+
+export { ShareItem } from '@/components/share/ShareTargets';
+
+const targets = shareList.filter(({ shareChannel }) => shareChannel !== ShareChannel.TEXT);
+
+interface ShareModalProps extends Omit<ShareSource, 'viewRef'> {
+  isOpen?: boolean;
+  onClose?: () => void;
+  shootViewWrapper?: StyleProp<ViewStyle>;
+  /** Drawn below the targets. */
+  Footer?: ComponentType;
+}
+
+/** Saves a picture or sends it to a social app: a remote one, or `ShootView`, which it shows above itself. */
+export function ShareModal({
+  isOpen,
+  onClose,
+  shootViewWrapper,
+  Footer,
+  ...source
+}: ShareModalProps) {
+  const viewRef = useRef<View>(null);
+  const [height, setHeight] = useState(ws(180));
+  const [isSaving, setSaving] = useState(false);
+  // The preview reaches this far behind the sheet.
+  const hidden = 4 * useFooterBarHeight();
+  const { downloadImage, pressHandler } = useShare({ ...source, viewRef });
+
+  const choose = async (target: ShareTarget) => {
+    if (target.shareChannel === ShareChannel.SAVE_LOCAL) {
+      if (isSaving) return;
+      setSaving(true);
+      await downloadImage();
+      setSaving(false);
+      onClose?.();
+    } else {
+      pressHandler(target);
+    }
+    void finishShare(target, false);
+  };
+
+  return (
+    <DActionsheet
+      type="s"
+      isOpen={isOpen}
+      onClose={onClose}
+      hideDragIndicator
+      contentProps={{ onLayout: ({ nativeEvent }) => setHeight(nativeEvent.layout.height) }}
+      contentChildren={
+        <>
+          <ShareTargets targets={targets} onPress={choose} style={styles.targets} />
+          <View style={styles.line} />
+          {Footer && <Footer />}
+          <CancelButton onPress={onClose} style={styles.cancel} />
+        </>
+      }
+    >
+      {source.ShootView && (
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          style={[styles.preview, { bottom: height - hidden }]}
+          contentContainerStyle={{ alignItems: 'center', paddingBottom: hidden }}
+        >
+          <View ref={viewRef} collapsable={false} style={[styles.shot, shootViewWrapper]}>
+            {source.ShootView}
+          </View>
+        </ScrollView>
+      )}
+    </DActionsheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  targets: { marginTop: ws(20), marginBottom: ws(10) },
+  line: { height: ws(0.33), backgroundColor: '#978564' },
+  cancel: { marginTop: ws(20) },
+  preview: { position: 'absolute', top: ws(40), left: 0, right: 0 },
+  shot: { width: '90%', backgroundColor: styleConfig.background.$defaultColor },
+});

@@ -1,0 +1,13 @@
+import { RetryButton } from '@/components/status/RetryButton';
+import { Status } from '@/components/status/Status';
+
+/** In place of a page that the network didn't bring. */
+export function LoadFailed({ onRetry }: { onRetry: () => void }) {
+  return (
+    <Status
+      type="error"
+      description="页面加载失败，请检查网络后再试"
+      operate={<RetryButton onPress={onRetry} />}
+    />
+  );
+}

@@ -1,0 +1,13 @@
+import { StyleSheet } from 'react-native';
+
+import { DButton } from '@/components/DButton/DButton';
+import { ws } from '@/core/scale';
+
+/** Under the words that say what could not be loaded. No main button: a screen can show two of these at once. */
+export const RetryButton = ({ onPress }: { onPress: () => unknown }) => (
+  <DButton type="cancel" wrapperStyle={styles.button} onPress={() => void onPress()}>
+    重试
+  </DButton>
+);
+
+const styles = StyleSheet.create({ button: { width: ws(156), marginTop: ws(18) } });

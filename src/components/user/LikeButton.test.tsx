@@ -1,0 +1,91 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { LikeButton } from '@/components/user/LikeButton';
+import { followUser, unFollowUser } from '@/data/social/commands';
+import { accountBridge } from '@/platform/accountBridge';
+import { clearUserInfo, setUserInfo } from '@/store/slices/user';
+import { store } from '@/store/store';
+
+jest.mock('@/data/social/commands', () => ({ followUser: jest.fn(), unFollowUser: jest.fn() }));
+jest.mock('@/platform/accountBridge', () => ({ accountBridge: { login: jest.fn() } }));
+jest.mock('@/components/overlay/CommonModal', () => {
+  const { Text } = jest.requireActual('react-native');
+  return { CommonModal: ({ isOpen, onOk }: any) => isOpen && <Text onPress={onOk}>确定</Text> };
+});
+
+const press = (label: string) => act(async () => void fireEvent.press(screen.getByText(label)));
+
+const open = (...buttons: { target: string; relationStatus?: string | number }[]) =>
+  render(
+    <Provider store={store}>
+      {buttons.map((button, place) => (
+        <LikeButton key={place} {...button} />
+      ))}
+    </Provider>,
+  );
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  store.dispatch(setUserInfo({ appuid: 1, nickname: '', headurl: '' }));
+});
+
+test.each([
+  [0, '+ 关注', '已关注'],
+  [2, '+ 回关', '已互关'],
+])('following from relation %s', async (relationStatus, before, after) => {
+  open({ target: '2', relationStatus });
+  await press(before);
+  expect(followUser).toHaveBeenCalledWith('1', '2');
+  expect(screen.getByText(after)).toBeTruthy();
+});
+
+test.each([
+  ['1', '已关注', '+ 关注'],
+  ['3', '已互关', '+ 回关'],
+])('stopping from relation %s asks first', async (relationStatus, before, after) => {
+  open({ target: '2', relationStatus });
+  await press(before);
+  expect(unFollowUser).not.toHaveBeenCalled();
+  await press('确定');
+  expect(unFollowUser).toHaveBeenCalledWith('1', '2');
+  expect(screen.getByText(after)).toBeTruthy();
+});
+
+test('all buttons of a player change together, and only theirs', async () => {
+  open({ target: '2', relationStatus: 2 }, { target: '2' }, { target: '3' });
+  await press('+ 回关');
+  expect(screen.getAllByText('已互关')).toHaveLength(2);
+  expect(screen.getAllByText('+ 关注')).toHaveLength(1);
+});
+
+test('a button that a list hands to the next player forgets the last one', async () => {
+  const { rerender } = open({ target: '2' });
+  await press('+ 关注');
+  rerender(
+    <Provider store={store}>
+      <LikeButton target="3" />
+    </Provider>,
+  );
+  expect(screen.getByText('+ 关注')).toBeTruthy();
+});
+
+test('a failed command changes nothing', async () => {
+  jest.mocked(followUser).mockRejectedValueOnce(new Error('408'));
+  open({ target: '2' });
+  await press('+ 关注');
+  expect(screen.getByText('+ 关注')).toBeTruthy();
+});
+
+test('a guest is sent to the login', async () => {
+  store.dispatch(clearUserInfo());
+  open({ target: '2' });
+  await press('+ 关注');
+  expect(accountBridge.login).toHaveBeenCalled();
+  expect(followUser).not.toHaveBeenCalled();
+});
+
+test('nobody follows themself', () => {
+  open({ target: '1' });
+  expect(screen.toJSON()).toBeNull();
+});

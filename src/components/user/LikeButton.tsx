@@ -1,0 +1,139 @@
+import { useState } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { DButton, type DButtonProps } from '@/components/DButton/DButton';
+import { CommonModal } from '@/components/overlay/CommonModal';
+import { styleConfig } from '@/components/theme/styleConfig';
+import { BUS_EVENT_LIKE_UPDATE, EventBus } from '@/core/eventBus';
+import { log } from '@/core/log';
+import { ws } from '@/core/scale';
+import { useBusEvent } from '@/core/useBusEvent';
+import { followUser, unFollowUser } from '@/data/social/commands';
+import { setFollowed } from '@/data/social/followed';
+import { RqSocialRelation } from '@/data/social/relation';
+import { useGuest } from '@/hooks/useGuest';
+import { useAppSelector } from '@/store/hooks';
+import { getAppUid } from '@/store/slices/user';
+
+/** The relation between the user and another player, by the names of the kit. */
+export const FOLLOW_STATUS = {
+  NO_RELATION: RqSocialRelation.NONE,
+  FOLLOWED_HIM: RqSocialRelation.I_LIKED_HIM,
+  FOLLOWED_YOU: RqSocialRelation.HE_LIKE_ME,
+  FRIEND: RqSocialRelation.BOTH,
+} as const;
+
+const { NO_RELATION, FOLLOWED_HIM, FOLLOWED_YOU, FRIEND } = FOLLOW_STATUS;
+
+const LABELS: Record<string, string> = {
+  [NO_RELATION]: '+ 关注',
+  [FOLLOWED_HIM]: '已关注',
+  [FOLLOWED_YOU]: '+ 回关',
+  [FRIEND]: '已互关',
+};
+
+interface LikeButtonProps {
+  /** The other player's id. */
+  target: string;
+  relationStatus?: string | number;
+  onLike?: () => void;
+  onUnlike?: () => void;
+  style?: StyleProp<ViewStyle>;
+  xs?: boolean;
+  /** More props of the button while it offers to follow. */
+  likeBtnProps?: DButtonProps;
+  /** More props of the button while the player is followed. */
+  unlikeBtnProps?: DButtonProps;
+}
+
+/** The relation to show: the given one until a command or another button of the same player changes it. */
+function useRelation(target: string, given: string) {
+  const start = { relation: given, given, target };
+  const [state, setState] = useState(start);
+  if (state.given !== given || state.target !== target) setState(start);
+
+  useBusEvent(BUS_EVENT_LIKE_UPDATE, (event) => {
+    if (event.target === target) setState((before) => ({ ...before, relation: event._relation }));
+  });
+
+  return state.relation;
+}
+
+/** Follows another player, and asks before it stops. Draws nothing for the user themself. */
+export function LikeButton({
+  target,
+  relationStatus = NO_RELATION,
+  onLike,
+  onUnlike,
+  style,
+  xs,
+  likeBtnProps,
+  unlikeBtnProps,
+}: LikeButtonProps) {
+  const ownId = String(useAppSelector(getAppUid) ?? '');
+  const { loginPressIntercept } = useGuest();
+  const relation = useRelation(target, String(relationStatus));
+  const [asking, setAsking] = useState(false);
+  if (ownId && ownId === String(target)) return null;
+
+  const show = (_relation: string) => {
+    setFollowed(target, _relation === FOLLOWED_HIM || _relation === FRIEND);
+    // Every button of this player listens, this one too.
+    EventBus.emit(BUS_EVENT_LIKE_UPDATE, { target, _relation });
+  };
+
+  const follow = async () => {
+    try {
+      await followUser(ownId, target);
+    } catch (error) {
+      log.info('like press error:', error);
+      return;
+    }
+    onLike?.();
+    show(relation === NO_RELATION ? FOLLOWED_HIM : FRIEND);
+  };
+
+  const stop = async () => {
+    setAsking(false);
+    try {
+      await unFollowUser(ownId, target);
+    } catch (error) {
+      log.info('unlike press error:', error);
+      return;
+    }
+    onUnlike?.();
+    show(relation === FOLLOWED_HIM ? NO_RELATION : FOLLOWED_YOU);
+  };
+
+  const followed = relation === FOLLOWED_HIM || relation === FRIEND;
+  const height = xs ? ws(17) : ws(23.33);
+  return (
+    <View style={style}>
+      {followed && (
+        <CommonModal
+          title="确认要取消关注吗？"
+          isOpen={asking}
+          onClose={() => setAsking(false)}
+          onOk={stop}
+        />
+      )}
+      <DButton
+        type={followed ? 'operated' : 'confirm'}
+        bgSize={xs ? 'xs' : 's'}
+        hitSlop={10}
+        wrapperStyle={{ width: xs ? ws(50) : ws(76.67), height }}
+        _text={{
+          style: {
+            color: styleConfig.icon.$defaultColor,
+            fontSize: xs ? ws(10) : ws(14),
+            lineHeight: height,
+          },
+        }}
+        onPress={() => loginPressIntercept(followed ? () => setAsking(true) : follow)}
+        {...(followed ? unlikeBtnProps : likeBtnProps)}
+      >
+        {LABELS[relation] ?? ''}
+      </DButton>
+    </View>
+  );
+}

@@ -1,0 +1,148 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+
+import type { CommentRecord, TimelineItem, TimelineMedia } from '@/core/records/social';
+import type { SpecialPageParams } from '@/core/records/specialTopic';
+import type { RouteName, TabName } from '@/core/routes';
+
+/** Where a post is in a cached list, so that its detail screen can patch it there. */
+export interface PostPlace {
+  page?: number;
+  pageIndex?: number;
+  cacheKey?: readonly unknown[];
+}
+
+export interface DetailParams extends PostPlace {
+  id: string;
+  showComment?: boolean;
+  /** The comment that a notification is about. Read it through `asTargetComment`. */
+  targetComment?: unknown;
+}
+
+/** The parameters of the screens that show one comment with its replies. */
+export interface ThreadParams {
+  comment: CommentRecord;
+  /** The item that the comment belongs to. */
+  messageId: string;
+  /** The reply that a notification is about. */
+  targetComment?: unknown;
+}
+
+export interface ComposerParams {
+  content?: string;
+  actId?: string;
+  actType?: string;
+  /** The post to repost. */
+  newsItem?: TimelineItem;
+  /** Comma-separated picture addresses. */
+  imgs?: string;
+  videoUrl?: string;
+}
+
+export interface ShowPicsParams {
+  pics: TimelineMedia[];
+  defaultIndex?: number;
+  /** Offers to delete a picture; the opener is told on the event bus. */
+  canDelete?: boolean;
+  /** Offers to save and share instead. */
+  canShare?: boolean;
+  type?: 'image' | 'video';
+}
+
+export interface PreviewImage {
+  url: string;
+  /** In pixels, also as text. */
+  extra?: { w?: string | number; h?: string | number };
+}
+
+/** The routes that take parameters. With `| undefined` a route also opens without them. */
+interface ParamsByRoute {
+  // Shell and roles
+  drawerScreen: NavigatorScreenParams<{ Main: NavigatorScreenParams<TabParamList> }> | undefined;
+  webviewScreen: { url: string; title?: string };
+  imagePreviewScreen: { pics: PreviewImage[]; defaultIndex?: number };
+  iconPreviewScreen: { gallery?: boolean } | undefined;
+  bindAvatarScreen: { serverName?: string; hostNum?: number | string } | undefined;
+
+  // Community
+  newsDetailScreen: DetailParams;
+  newsCommentsScreen: ThreadParams;
+  addNewsScreen: ComposerParams | undefined;
+  showPicsScreen: ShowPicsParams;
+  topicScreen: { topicName: string };
+
+  // Articles
+  articleDetailScreen: DetailParams;
+  articleCommentDetailScreen: ThreadParams;
+
+  // Builds: lists and rankings
+
+  // Builds: detail and creation
+  bdDetailScreen: DetailParams & { isTop?: boolean };
+  mijiDetailScreen: DetailParams;
+  bdCommentsScreen: ThreadParams;
+
+  // Records: role sheet and lists
+
+  // Records: reports, boards and battles
+
+  // Personal centre and notifications
+  personCenterScreen: { appuid: string };
+  myDressScreen: { tab?: string } | undefined;
+
+  // Encyclopedia
+
+  // Welfare
+
+  // Campaigns
+  zyzmScreen: Partial<SpecialPageParams>;
+  newVersionPreheatScreen: Partial<SpecialPageParams>;
+  doubleFestivalScreen: Partial<SpecialPageParams>;
+  newServerReservationScreen: Partial<SpecialPageParams>;
+
+  // Settings and junior mode
+  ruleScreen: {
+    title?: string;
+    ruleKey?: string;
+    guides?: { desc: string; url: string }[];
+    hideDivider?: boolean;
+    showStartGame?: boolean;
+  };
+}
+
+export type TabParamList = Record<TabName, undefined>;
+
+export type RootParamList = {
+  [Name in RouteName]: Name extends keyof ParamsByRoute ? ParamsByRoute[Name] : undefined;
+};
+
+/** The routes that open without parameters. */
+export type PlainRouteName = {
+  [Name in RouteName]: undefined extends RootParamList[Name] ? Name : never;
+}[RouteName];
+
+/** A route with the parameters that it takes, as an argument list. */
+export type RouteArgs =
+  | [screen: PlainRouteName, params?: undefined]
+  | {
+      [Name in RouteName]: Name extends PlainRouteName
+        ? [screen: Name, params?: RootParamList[Name]]
+        : [screen: Name, params: RootParamList[Name]];
+    }[RouteName];
+
+/** A route with the parameters that it takes, as a record. */
+export type RouteTarget =
+  | { screen: PlainRouteName; params?: undefined }
+  | {
+      [Name in RouteName]: Name extends PlainRouteName
+        ? { screen: Name; params?: RootParamList[Name] }
+        : { screen: Name; params: RootParamList[Name] };
+    }[RouteName];
+
+export type DetailRouteName =
+  'newsDetailScreen' | 'articleDetailScreen' | 'bdDetailScreen' | 'mijiDetailScreen';
+
+export type ThreadRouteName =
+  'newsCommentsScreen' | 'articleCommentDetailScreen' | 'bdCommentsScreen';
+
+export type SpecialRouteName =
+  'zyzmScreen' | 'newVersionPreheatScreen' | 'doubleFestivalScreen' | 'newServerReservationScreen';

@@ -1,2 +1,0 @@
-/** The name by which cards of posts and builds know it. */
-export { useBaseLike as useBaseLikeNews } from '@/hooks/useBaseLike';

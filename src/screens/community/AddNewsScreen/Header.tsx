@@ -1,0 +1,90 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+
+import { DButton } from '@/components/DButton/DButton';
+import { HeaderBar } from '@/components/header/HeaderBar';
+import { ConfirmModal } from '@/components/overlay/ConfirmModal';
+import { NewContentPrivacyModal } from '@/components/overlay/NewContentPrivacyModal';
+import { ws } from '@/core/scale';
+import { useBackKey } from '@/hooks/useBackKey';
+import { useNavigationGoBack } from '@/hooks/useNavigationGoBack';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getDraftId, getGallery, resetNewsInfo } from '@/store/slices/newsCreate';
+import { store } from '@/store/store';
+
+import { useIsTooShort, usePublish } from './usePublish';
+
+const ACTIVE = {
+  bg: '#5D1A17',
+  outerBorder: '#692020',
+  innerBorder: '#692020',
+  textColor: '#F0DDB8',
+};
+const INACTIVE = {
+  bg: '#221d1a',
+  outerBorder: '#433E37',
+  innerBorder: '#433E37',
+  textColor: '#99938B',
+};
+
+/** The composer's header: the way back, which asks about the draft, and "发布". */
+export function Header() {
+  const dispatch = useAppDispatch();
+  const { navigationGoBack } = useNavigationGoBack();
+  const [isLeaving, setIsLeaving] = useState(false);
+  const isTooShort = useIsTooShort();
+  const hasFiles = useAppSelector(getGallery).length > 0;
+  const { publish, isPosting, consent } = usePublish();
+
+  const leave = (keepsDraft: boolean) => {
+    const draftId = getDraftId(store.getState());
+    setIsLeaving(false);
+    navigationGoBack('newsHomeScreen');
+    if (!keepsDraft) dispatch(resetNewsInfo(draftId));
+  };
+
+  const back = () => {
+    Keyboard.dismiss();
+    if (isTooShort && !hasFiles) leave(false);
+    else setIsLeaving(true);
+  };
+  useBackKey(useIsFocused(), () => {
+    back();
+    return true;
+  });
+
+  return (
+    <>
+      <HeaderBar
+        title="发动态"
+        backHandler={back}
+        right={
+          <DButton
+            bordered={isTooShort ? INACTIVE : ACTIVE}
+            aria-busy={isPosting}
+            hitSlop={8}
+            wrapperStyle={styles.button}
+            onPress={publish}
+          >
+            {isPosting ? '发布中' : '发布'}
+          </DButton>
+        }
+      />
+      <ConfirmModal
+        isOpen={isLeaving}
+        contentChildren="是否保留此次编辑"
+        cancelText="不保留"
+        confirmText="保留"
+        onRequestClose={() => setIsLeaving(false)}
+        onClose={() => leave(false)}
+        onOk={() => leave(true)}
+      />
+      <NewContentPrivacyModal {...consent} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: ws(60), height: ws(30) },
+});

@@ -1,0 +1,84 @@
+import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { log } from '@/core/log';
+import { getStorageStringItem } from '@/core/storage';
+import { STORAGE_KEY_NEWS_CREATE_TIME } from '@/core/storageKeys';
+import { showToast } from '@/core/toast';
+import { MIN_LENGTH } from '@/data/timeline/postLimits';
+import { useCheckPublishContent } from '@/hooks/useCheckPublishContent';
+import { useGuest } from '@/hooks/useGuest';
+import { usePostTimeline } from '@/hooks/usePostTimeline';
+import { useAppSelector } from '@/store/hooks';
+import { getActInfo, getCreateNewsInfo, getGallery, getIsPosting } from '@/store/slices/newsCreate';
+import { getIsStaging } from '@/store/slices/runtime';
+import { store } from '@/store/store';
+
+import { uploadProblem } from './galleryEntry';
+
+/** Between two posts of a player. */
+const PAUSE_MS = 10_000;
+
+async function isTooEarly() {
+  const last = await getStorageStringItem(STORAGE_KEY_NEWS_CREATE_TIME);
+  // The phone's clock may have been set back since.
+  return !!last && Math.abs(Date.now() - parseInt(last, 10)) < PAUSE_MS;
+}
+
+/** An event's post needs no text of the player's own. */
+export function useIsTooShort() {
+  const { content } = useAppSelector(getCreateNewsInfo);
+  const { actType } = useAppSelector(getActInfo);
+  return !actType && content.replaceAll(' ', '').length < MIN_LENGTH;
+}
+
+/** Everything between the press of "发布" and the posting itself. */
+export function usePublish() {
+  const { createTimeLine } = usePostTimeline();
+  const { checkPublishContent } = useCheckPublishContent();
+  const { isGuest, loginPressIntercept } = useGuest();
+  const isTooShort = useIsTooShort();
+  const isPosting = useAppSelector(getIsPosting);
+  const isStaging = useAppSelector(getIsStaging);
+  const [hasConsent, setHasConsent] = useState(!isStaging);
+  const [isAsking, setIsAsking] = useState(false);
+  const isRunning = useRef(false);
+
+  const doCreateNews = async () => {
+    if (isPosting || isRunning.current) return showToast('请不要重复发布');
+    if (isGuest) return loginPressIntercept();
+    // Guests can't upload, so this comes after their login.
+    const problem = uploadProblem(getGallery(store.getState()));
+    if (problem) return showToast(problem);
+    isRunning.current = true;
+    try {
+      if (await isTooEarly()) showToast('发布内容太频繁，请休息一会儿再发布！');
+      else await createTimeLine(getCreateNewsInfo(store.getState()));
+    } catch (error) {
+      log.info('动态未发布', error);
+    }
+    isRunning.current = false;
+  };
+
+  const publish = () => {
+    if (isTooShort) return showToast('动态内容不能少于5个汉字');
+    if (!checkPublishContent()) return;
+    Keyboard.dismiss();
+    if (hasConsent) void doCreateNews();
+    else setIsAsking(true);
+  };
+
+  return {
+    publish,
+    isPosting,
+    consent: {
+      isOpen: isAsking,
+      onClose: () => setIsAsking(false),
+      onOk: () => {
+        setHasConsent(true);
+        setIsAsking(false);
+        void doCreateNews();
+      },
+    },
+  };
+}

@@ -1,0 +1,11 @@
+import { ErrorBoundary } from '@/components/status/ErrorBoundary';
+
+import { AddTopic } from './AddTopic';
+
+export function AddTopicScreen() {
+  return (
+    <ErrorBoundary>
+      <AddTopic />
+    </ErrorBoundary>
+  );
+}

@@ -1,0 +1,11 @@
+import { ErrorBoundary } from '@/components/status/ErrorBoundary';
+
+import { NewsDetail } from './NewsDetail';
+
+export function NewsDetailScreen() {
+  return (
+    <ErrorBoundary>
+      <NewsDetail />
+    </ErrorBoundary>
+  );
+}

@@ -1,0 +1,11 @@
+import { ErrorBoundary } from '@/components/status/ErrorBoundary';
+
+import { NewsSearch } from './NewsSearch';
+
+export function NewsSearchScreen() {
+  return (
+    <ErrorBoundary>
+      <NewsSearch />
+    </ErrorBoundary>
+  );
+}

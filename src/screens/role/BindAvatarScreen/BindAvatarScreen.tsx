@@ -1,0 +1,11 @@
+import { ErrorBoundary } from '@/components/status/ErrorBoundary';
+
+import { BindAvatar } from './BindAvatar';
+
+export function BindAvatarScreen() {
+  return (
+    <ErrorBoundary>
+      <BindAvatar />
+    </ErrorBoundary>
+  );
+}

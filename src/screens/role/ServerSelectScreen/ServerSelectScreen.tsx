@@ -1,0 +1,11 @@
+import { ErrorBoundary } from '@/components/status/ErrorBoundary';
+
+import { ServerList } from './ServerList';
+
+export function ServerSelectScreen() {
+  return (
+    <ErrorBoundary>
+      <ServerList />
+    </ErrorBoundary>
+  );
+}
