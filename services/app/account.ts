@@ -1,5 +1,6 @@
 import type { LoginReply, UserProfile } from '../../src/core/records/account';
 import { makeSocialToken } from '../social/token';
+import { banOf } from '../world/deletions';
 import { findPlayer, updateProfile } from '../world/players';
 import { aidOfLoginToken, loginToken } from '../world/tokens';
 import type { Player, World } from '../world/types';
@@ -42,7 +43,8 @@ export const accountCommands: Commands = {
 
   user_login({ world, body }) {
     const player = playerOfTicket(world, body.sauthstr);
-    return player ? ok(loginReply(world, player)) : refuse(410, '登录凭证无效');
+    if (!player) return refuse(410, '登录凭证无效');
+    return banOf(world, player.aid) ?? ok(loginReply(world, player));
   },
 
   user_update_token: ({ player }) => ok(player ? { token: loginToken(player.aid) } : {}),

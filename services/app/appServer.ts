@@ -2,6 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
 
 import { readJson, sendHtml, sendJson } from '../http/respond';
+import { banOf } from '../world/deletions';
 import { aidOfLoginToken } from '../world/tokens';
 import type { World } from '../world/types';
 import { commands } from './commands';
@@ -43,6 +44,8 @@ export async function answerCommand(
   if (token && !player && !OPEN_WITHOUT_LOGIN.includes(name)) {
     return sendJson(response, { code: 401, message: '登录已失效，请重新登录' });
   }
+  const ban = player && !OPEN_WITHOUT_LOGIN.includes(name) && banOf(world, player.aid);
+  if (ban) return sendJson(response, ban);
   try {
     sendJson(response, await command({ world, body, player }));
   } catch (error) {

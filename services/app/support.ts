@@ -1,6 +1,8 @@
+import { deletions, IDENTITY } from '../world/deletions';
+import { setSharing, sharingOf } from '../world/sharing';
 import { ok, refuse, withPlayer, type Commands } from './command';
 
-const DAY = 86_400_000;
+const CHINA_OFFSET = 8 * 3_600_000;
 
 export const supportCommands: Commands = {
   user_feedback: ({ world, body }) => {
@@ -13,22 +15,43 @@ export const supportCommands: Commands = {
     return ok();
   },
 
-  /** The store-review mode; a test opens it with a fault. */
-  accountdel_open_check: () => ok({ open: false }),
+  privacy_daily_report_rank_switch: withPlayer(({ world, player }) =>
+    ok(sharingOf(world, player.aid)),
+  ),
+
+  privacy_set_daily_report_rank_switch: withPlayer(({ world, body, player }) => {
+    if (!Array.isArray(body.uids)) return refuse(400, '参数错误');
+    const asked = body.uids as unknown[];
+    const flag = (name: string) => (body[name] === 1 ? 1 : 0);
+    setSharing(world, player.aid, {
+      dailyReport: flag('dailyReport'),
+      fuben: flag('fuben'),
+      equipment: flag('equipment'),
+      hellfire: flag('hellfire'),
+      warSong: flag('warSong'),
+      uids: player.roles.map(({ uid }) => uid).filter((uid) => asked.includes(uid)),
+    });
+    return ok();
+  }),
+
+  /** Offers the account deletion; a production build also takes it for the store's review. */
+  accountdel_open_check: ({ world }) => ok({ open: world.config.accountdel_open === true }),
 
   accountdel_authentication: withPlayer(({ world, body, player }) => {
-    const right = /^\d{17}[\dXx]$/.test(String(body.shenfenzheng)) && String(body.name).length > 1;
+    const right = body.name === IDENTITY.name && body.shenfenzheng === IDENTITY.shenfenzheng;
     if (!right) return refuse(604, '身份信息验证失败');
-    world.domains.set(`identity-${player.aid}`, true);
+    deletions(world).verified.add(player.aid);
     return ok();
   }),
 
   accountdel_delete: withPlayer(({ world, body, player }) => {
-    if (!world.domains.get(`identity-${player.aid}`)) return refuse(604, '身份验证未通过');
-    const action = Number(body.action);
-    const end = new Date(Date.now() + (action === 1 ? 15 * DAY : 0));
-    const deltime = end.toISOString().slice(0, 19).replace('T', ' ');
-    if (action === 2) world.players.delete(player.aid);
-    return ok({ action, deltime });
+    const { verified, coolingOff, deleted } = deletions(world);
+    if (!verified.has(player.aid)) return refuse(604, '身份验证未通过');
+    const { action } = body;
+    if (action === 1) coolingOff.add(player.aid);
+    else if (action === 2) deleted.add(player.aid);
+    else return refuse(400, '参数错误');
+    const deltime = new Date(Date.now() + CHINA_OFFSET).toISOString().slice(0, 19);
+    return ok({ action, deltime: deltime.replace('T', ' ') });
   }),
 };

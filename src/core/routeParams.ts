@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
+import type { RuleGuide, RuleSection } from '@/core/records/rules';
 import type { CommentRecord, TimelineItem, TimelineMedia } from '@/core/records/social';
 import type { SpecialPageParams } from '@/core/records/specialTopic';
 import type { RouteName, TabName } from '@/core/routes';
@@ -103,7 +104,8 @@ interface ParamsByRoute {
   ruleScreen: {
     title?: string;
     ruleKey?: string;
-    guides?: { desc: string; url: string }[];
+    rules?: RuleSection[] | null;
+    guides?: RuleGuide[];
     hideDivider?: boolean;
     showStartGame?: boolean;
   };
