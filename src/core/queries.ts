@@ -8,6 +8,7 @@ import {
   type UseQueryOptions,
 } from '@tanstack/react-query';
 
+import { joinPages } from '@/core/pagedRows';
 import { baseGet, basePost, type RequestRecord } from '@/core/request';
 
 /** The one cache of the servers' data. */
@@ -99,4 +100,48 @@ export function useInfiniteFetch<Item>({
       lastPage.length < pageSize ? undefined : pages.length + 1,
     select: ({ pages }): Pages<Item> => ({ pages, flatData: pages.flat() }),
   });
+}
+
+export const isLastCursor = (cursor: number | null | undefined) => !cursor || cursor === -1;
+
+interface CursorPagesOptions<Page, Row> {
+  cacheKey: QueryKey;
+  /** Gets cursor 0 for the first page. Throws for a page that was refused. */
+  fetcher: (cursor: number) => Promise<Page>;
+  rowsOf: (page: Page) => Row[] | null | undefined;
+  /** Where the page after this one starts; 0, -1 or nothing ends the list. */
+  cursorOf: (page: Page) => number | null | undefined;
+  /** With it, a row that comes again on a later page is left out. */
+  idOf?: (row: Row) => string;
+  enabled?: boolean;
+  staleTime?: number;
+  gcTime?: number;
+}
+
+/** A list that the server pages by cursor. `rows` joins the pages; `refresh` starts anew from the first. */
+export function useCursorPages<Page, Row>({
+  cacheKey,
+  fetcher,
+  rowsOf,
+  cursorOf,
+  idOf,
+  ...options
+}: CursorPagesOptions<Page, Row>) {
+  const query = useInfiniteQuery({
+    ...options,
+    queryKey: cacheKey,
+    queryFn: ({ pageParam }) => fetcher(pageParam),
+    initialPageParam: 0,
+    getNextPageParam: (page, _pages, _cursor, cursors) => {
+      const next = cursorOf(page);
+      // A cursor that was already asked for would page in a circle.
+      return isLastCursor(next) || cursors.includes(next as number) ? undefined : next;
+    },
+  });
+  const pages = query.data?.pages.map((page) => rowsOf(page) ?? []) ?? [];
+  const refresh = () => {
+    keepFirstPage(cacheKey);
+    return query.refetch();
+  };
+  return { ...query, rows: idOf ? joinPages(pages, idOf) : pages.flat(), refresh };
 }

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
 import { images } from '@/assets/images';
@@ -9,7 +10,8 @@ import { ws } from '@/core/scale';
 interface DCheckboxProps {
   isChecked?: boolean;
   onChange?: (isChecked: boolean) => void;
-  label?: string;
+  /** A text, or texts nested in each other. */
+  label?: ReactNode;
   boxSize?: number;
   textStyle?: StyleProp<TextStyle>;
 }
@@ -49,5 +51,5 @@ export function DCheckbox({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  label: { color: '#7F6849', paddingLeft: ws(8) },
+  label: { flexShrink: 1, color: '#7F6849', paddingLeft: ws(8) },
 });

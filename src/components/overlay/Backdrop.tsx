@@ -5,15 +5,17 @@ import { useOverlayProgress } from '@/components/overlay/OverlayHost';
 
 interface BackdropProps {
   opacity?: number;
+  /** Leaves this much of the screen's bottom clear and pressable, for the tab bar. */
+  marginBottom?: number;
   onPress?: () => void;
 }
 
 /** Dims what lies below a dialog or a sheet, and keeps touches from it. */
-export function Backdrop({ opacity = 0.6, onPress }: BackdropProps) {
+export function Backdrop({ opacity = 0.6, marginBottom, onPress }: BackdropProps) {
   const progress = useOverlayProgress();
   const dimming = useAnimatedStyle(() => ({ opacity: progress.get() * opacity }));
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, dimming]}>
+    <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { marginBottom }, dimming]}>
       <Pressable
         style={StyleSheet.absoluteFill}
         onPress={onPress}

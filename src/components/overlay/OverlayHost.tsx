@@ -91,6 +91,6 @@ function Layer({ layer: { id, isOpen, content }, onClosed }: LayerProps) {
 }
 
 const styles = StyleSheet.create({
-  layer: { zIndex: 100, elevation: 100 },
+  layer: { zIndex: 100, elevation: 100, pointerEvents: 'box-none' },
   closing: { pointerEvents: 'none' },
 });

@@ -8,10 +8,10 @@ import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
 import { vs, ws } from '@/core/scale';
 
-interface SelectActionsheetProps<Option extends object, Key extends keyof Option> extends Pick<
-  DActionsheetProps,
-  'isOpen' | 'onClose'
-> {
+export interface SelectActionsheetProps<
+  Option extends object,
+  Key extends keyof Option,
+> extends Pick<DActionsheetProps, 'isOpen' | 'onClose'> {
   options?: readonly Option[];
   /** The field that identifies an option. */
   valueKey: Key;

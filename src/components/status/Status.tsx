@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { EmptyIcon, PageErrorIcon } from '@/components/icons/placeholders';
 import { Loading } from '@/components/status/Loading';
@@ -13,14 +13,15 @@ interface StatusProps {
   /** Drawn under the text. */
   operate?: ReactNode;
   iconSize?: number;
+  style?: StyleProp<ViewStyle>;
 }
 
 const { $label } = styleConfig.text.color;
 
 /** Fills the place of a page that is loading, failed or empty. */
-export function Status({ type, description, operate, iconSize = ws(52) }: StatusProps) {
+export function Status({ type, description, operate, iconSize = ws(52), style }: StatusProps) {
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, style]}>
       {type === 'loading' && <Loading />}
       {type === 'error' && <PageErrorIcon size={iconSize} color={$label} />}
       {type === 'empty' && <EmptyIcon size={iconSize} color={$label} />}

@@ -28,6 +28,8 @@ export interface StyleProps {
   bg?: string;
   color?: string;
   fontSize?: number;
+  fontWeight?: TextStyle['fontWeight'];
+  textAlign?: TextStyle['textAlign'];
 }
 
 const STYLE_OF: Record<keyof StyleProps, keyof (ViewStyle & TextStyle)> = {
@@ -51,7 +53,12 @@ const STYLE_OF: Record<keyof StyleProps, keyof (ViewStyle & TextStyle)> = {
   bg: 'backgroundColor',
   color: 'color',
   fontSize: 'fontSize',
+  fontWeight: 'fontWeight',
+  textAlign: 'textAlign',
 };
+
+/** Their texts are no steps of the size scale: the weight "400" stays as it is. */
+const NO_LENGTH = new Set(['color', 'backgroundColor', 'fontWeight']);
 
 function toLength(size: Size): DimensionValue {
   return typeof size === 'string' && /^[\d.]+$/.test(size)
@@ -69,8 +76,7 @@ export function splitStyleProps<Props extends StyleProps>(
     const property = STYLE_OF[name as keyof StyleProps];
     if (!property) rest[name] = value;
     else if (value !== undefined) {
-      style[property] =
-        property === 'color' || property === 'backgroundColor' ? value : toLength(value as Size);
+      style[property] = NO_LENGTH.has(property) ? value : toLength(value as Size);
     }
   }
   return [style as ViewStyle & TextStyle, rest as Omit<Props, keyof StyleProps>];

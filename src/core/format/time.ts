@@ -36,3 +36,7 @@ export function minuteFormat(seconds: number) {
   const minutes = Math.floor(seconds / 60);
   return `${twoDigits(Math.floor(minutes / 60))}:${twoDigits(minutes % 60)}`;
 }
+
+/** Whole days from now until a time (a number is in milliseconds), cut toward zero. 0 for what is no time. */
+export const daysUntil = (time: number | string | Date) =>
+  Math.trunc((dayjs(time).valueOf() - Date.now()) / DAY) || 0;

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
-import { DButton } from '@/components/DButton/DButton';
+import { PublishButton } from '@/components/form/PublishButton';
 import { HeaderBar } from '@/components/header/HeaderBar';
 import { ConfirmModal } from '@/components/overlay/ConfirmModal';
 import { NewContentPrivacyModal } from '@/components/overlay/NewContentPrivacyModal';
@@ -14,19 +14,6 @@ import { getDraftId, getGallery, resetNewsInfo } from '@/store/slices/newsCreate
 import { store } from '@/store/store';
 
 import { useIsTooShort, usePublish } from './usePublish';
-
-const ACTIVE = {
-  bg: '#5D1A17',
-  outerBorder: '#692020',
-  innerBorder: '#692020',
-  textColor: '#F0DDB8',
-};
-const INACTIVE = {
-  bg: '#221d1a',
-  outerBorder: '#433E37',
-  innerBorder: '#433E37',
-  textColor: '#99938B',
-};
 
 /** The composer's header: the way back, which asks about the draft, and "发布". */
 export function Header() {
@@ -60,15 +47,13 @@ export function Header() {
         title="发动态"
         backHandler={back}
         right={
-          <DButton
-            bordered={isTooShort ? INACTIVE : ACTIVE}
-            aria-busy={isPosting}
-            hitSlop={8}
-            wrapperStyle={styles.button}
+          <PublishButton
+            isActive={!isTooShort}
+            isBusy={isPosting}
             onPress={publish}
-          >
-            {isPosting ? '发布中' : '发布'}
-          </DButton>
+            style={styles.button}
+            textSize={14}
+          />
         }
       />
       <ConfirmModal

@@ -1,0 +1,129 @@
+import { useState, type ReactElement } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+import { List, type ListProps } from '@/components/list/List';
+import { ListFailed } from '@/components/list/ListFailed';
+import { ListFooterComponent } from '@/components/list/ListFooterComponent';
+import { Empty } from '@/components/status/Empty';
+import { Status } from '@/components/status/Status';
+import { Text } from '@/components/Text';
+import { ws } from '@/core/scale';
+import { showToast } from '@/core/toast';
+
+/** What a query of the cache reports, whether it has pages or not. */
+export interface ListQuery {
+  isPending: boolean;
+  isFetching: boolean;
+  isError: boolean;
+  refetch: () => Promise<{ isError: boolean }>;
+  /** Preferred to `refetch` for a pull. */
+  refresh?: () => Promise<{ isError: boolean }>;
+  hasNextPage?: boolean;
+  isFetchingNextPage?: boolean;
+  isFetchNextPageError?: boolean;
+  fetchNextPage?: () => unknown;
+}
+
+interface ListStates {
+  query: ListQuery;
+  emptyText?: string;
+  /** Rendered in place of the icon with `emptyText`. */
+  empty?: ReactElement;
+  loadingText?: string;
+  /** False leaves "没有更多数据了" out. */
+  showsEnd?: boolean;
+  footerStyle?: StyleProp<ViewStyle>;
+}
+
+export interface PagedListProps<Item>
+  extends
+    ListStates,
+    Omit<
+      ListProps<Item>,
+      'refreshing' | 'ListFooterComponent' | 'ListEmptyComponent' | 'onEndReached'
+    > {
+  canPull?: boolean;
+  /** Called besides at a pull, to refresh what the header shows. */
+  onRefresh?: () => void;
+}
+
+/** The rows of a query with all its states: loading, failed, empty, further pages and pull to refresh. */
+export function PagedList<Item>({
+  query,
+  emptyText,
+  empty,
+  loadingText,
+  showsEnd,
+  footerStyle,
+  canPull = true,
+  onRefresh,
+  ...list
+}: PagedListProps<Item>) {
+  // Not the query's own flag: a refetch in the background must not pull the list down.
+  const [isPulled, setIsPulled] = useState(false);
+  const hasRows = !!list.data?.length;
+
+  const pull = async () => {
+    if (isPulled) return;
+    setIsPulled(true);
+    onRefresh?.();
+    const { isError } = await (query.refresh ?? query.refetch)();
+    setIsPulled(false);
+    if (isError && hasRows) showToast('刷新失败，请重试');
+  };
+
+  const states = { query, emptyText, empty, loadingText, showsEnd, footerStyle };
+  return (
+    <List
+      onEndReachedThreshold={0.5}
+      {...list}
+      ListFooterComponent={hasRows ? <AfterRows {...states} /> : <NoRows {...states} />}
+      onEndReached={() => {
+        // Asking during a refresh would cancel it.
+        if (query.hasNextPage && !query.isFetching) void query.fetchNextPage?.();
+      }}
+      refreshing={isPulled}
+      onRefresh={canPull ? () => void pull() : undefined}
+    />
+  );
+}
+
+function NoRows({
+  query,
+  empty,
+  emptyText = '这里什么都没有',
+  loadingText = '数据加载中',
+}: ListStates) {
+  if (query.isFetching && (query.isPending || query.isError)) {
+    return <Status type="loading" description={loadingText} style={styles.loading} />;
+  }
+  if (query.isError) return <ListFailed onRetry={() => query.refetch()} />;
+  return empty ?? <Empty description={emptyText} />;
+}
+
+function AfterRows({ query, showsEnd = true, footerStyle }: ListStates) {
+  if (query.isFetchNextPageError && !query.isFetchingNextPage) {
+    return (
+      <Text
+        accessibilityRole="button"
+        style={styles.retry}
+        onPress={() => void query.fetchNextPage?.()}
+      >
+        加载失败，点击重试
+      </Text>
+    );
+  }
+  if (!showsEnd && !query.hasNextPage) return null;
+  return (
+    <ListFooterComponent
+      isLoading={query.isFetchingNextPage}
+      noMore={!query.hasNextPage}
+      style={footerStyle}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { backgroundColor: 'transparent' },
+  retry: { height: ws(80), lineHeight: ws(80), textAlign: 'center' },
+});

@@ -1,0 +1,27 @@
+import { useState } from 'react';
+
+type Key = string | number;
+
+const ONLY: Key = '';
+
+/**
+ * Keeps whatever sends busy from the press to the reply. `run` ignores a call while the one before it is under way,
+ * and then resolves to undefined. Calls with different keys (a day, a tier, an item) don't block each other.
+ */
+export function useOneAtATime() {
+  // Read at once: the second tap of a double tap comes before the next render.
+  const [running] = useState(() => new Set<Key>());
+  const [busyKeys, setBusyKeys] = useState<readonly Key[]>([]);
+
+  const run = async <Result>(work: () => Result | Promise<Result>, key = ONLY) => {
+    if (running.has(key)) return undefined;
+    running.add(key);
+    setBusyKeys([...running]);
+    return new Promise<Result>((resolve) => resolve(work())).finally(() => {
+      running.delete(key);
+      setBusyKeys([...running]);
+    });
+  };
+
+  return { run, isBusy: busyKeys.length > 0, isBusyWith: (key: Key) => busyKeys.includes(key) };
+}
