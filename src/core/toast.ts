@@ -5,6 +5,7 @@ export interface Toast {
 
 let toasts: readonly Toast[] = [];
 let lastId = 0;
+const timers = new Set<ReturnType<typeof setTimeout>>();
 const listeners = new Set<() => void>();
 
 function setToasts(next: readonly Toast[]) {
@@ -17,7 +18,17 @@ export function showToast(text: string, duration = 3000) {
   lastId += 1;
   const id = lastId;
   setToasts([...toasts, { id, text }]);
-  setTimeout(() => setToasts(toasts.filter((toast) => toast.id !== id)), duration);
+  const timer = setTimeout(() => {
+    timers.delete(timer);
+    setToasts(toasts.filter((toast) => toast.id !== id));
+  }, duration);
+  timers.add(timer);
+}
+
+export function dismissToasts() {
+  for (const timer of timers) clearTimeout(timer);
+  timers.clear();
+  setToasts([]);
 }
 
 /** For what fails several times at once: says nothing while the same words are still shown. */

@@ -29,7 +29,7 @@ import weekReport from './slices/weekReport';
 // make the lists' own writes throw, and walking through whole configurations takes time.
 setAutoFreeze(false);
 
-const rootReducer = combineReducers({
+export const rootReducer = combineReducers({
   user,
   appConfig,
   runtime,

@@ -1,4 +1,5 @@
 import { render } from '@testing-library/react-native';
+import Svg from 'react-native-svg';
 
 import { iconSize } from './Icon';
 import { iconList } from './iconList';
@@ -16,12 +17,10 @@ test.each([
 test('every icon draws in the colour and size that it is given', () => {
   expect(iconList.length).toBeGreaterThan(90);
   for (const [name, Icon] of iconList) {
-    const drawn = JSON.stringify(render(<Icon size={31} color="#123456" />).toJSON());
+    const view = render(<Icon size={31} color="#123456" />);
+    const { width, height } = view.UNSAFE_getByType(Svg).props;
     // The platform's own colour value: alpha first.
-    expect([name, drawn.includes(String(0xff123456)), drawn.includes('31')]).toEqual([
-      name,
-      true,
-      true,
-    ]);
+    const hasColor = JSON.stringify(view.toJSON()).includes(String(0xff123456));
+    expect([name, hasColor, Math.max(width, height)]).toEqual([name, true, 31]);
   }
 });
