@@ -1,5 +1,6 @@
-import type { DressItem, GameRole, UserProfile } from '../../src/core/records/account';
-import { pictureUrl, type PictureKind } from '../media/catalog';
+import type { GameRole, UserProfile } from '../../src/core/records/account';
+import { pictureUrl } from '../media/catalog';
+import { unlockOrnament } from '../world/ornaments';
 import type { Player, World } from '../world/types';
 import { OFFICIAL_SEEDS, PLAYER_SEEDS } from './players';
 
@@ -61,38 +62,15 @@ function role(
   };
 }
 
-/** Ornaments by kind: 1 avatar frames, 2 post backgrounds, 3 page backgrounds. */
-const ORNAMENTS: [
-  kind: string,
-  pictures: PictureKind,
-  name: string,
-  title: string,
-  about: string,
-][] = [
-  ['1', 'frame', 'ember', '余烬环', '新赛季预约奖励'],
-  ['1', 'frame', 'season', '烬月之环', '烬月赛季限定'],
-  ['1', 'frame', 'thorn', '荆棘冠', '社区获赞满1000'],
-  ['1', 'frame', 'frost', '霜喉守望', '霜喉远征活动'],
-  ['2', 'tail', 'flame', '不灭火种', '发布动态满30条'],
-  ['2', 'tail', 'moon', '残月', '连续签到七天'],
-  ['3', 'ground', 'ember', '烬色山脉', '新赛季预约奖励'],
-  ['3', 'ground', 'moss', '雾林', '社区老友礼'],
-  ['3', 'ground', 'moon', '月下孤塔', '周年庆典'],
-];
-
-function ornaments(world: World, aid: string): DressItem[] {
-  return ORNAMENTS.map(([kind, pictures, name, title, about], i) => ({
-    propUid: `${aid}${kind}0${i}`,
-    itemid: 5000 + i,
-    itemname: title,
-    itemdesc: about,
-    itempic: pictureUrl(world.baseUrl, pictures, name),
-    itemtype: kind,
-    obtainTs: Math.floor((world.startedAt - (i + 3) * 9 * 24 * HOUR) / 1000),
-    expireTs: i % 3 ? -1 : Math.floor((world.startedAt + 20 * 24 * HOUR) / 1000),
-    equipped: false,
-    redDot: i === 1 || i === 3,
-  }));
+/** Nine dress items, two of them new, and one that has expired. */
+function seedOrnaments(world: World, player: Player): void {
+  const daysAgo = (days: number) => world.startedAt - days * 24 * HOUR;
+  for (let i = 0; i < 9; i++) {
+    const age = (i + 3) * 9;
+    const days = i % 3 ? undefined : age + 20;
+    unlockOrnament(world, player, 5000 + i, { at: daysAgo(age), days }).redDot = i === 1 || i === 3;
+  }
+  unlockOrnament(world, player, 5009, { at: daysAgo(100), days: 60 }).redDot = false;
 }
 
 function addPlayer(world: World, profile: UserProfile, more: Partial<Player>): Player {
@@ -134,7 +112,6 @@ function seedLogins(world: World): void {
       buildCount: 6,
       buildHeat: 18400,
       login: { phone: '138****0621', note: '四个角色，两个服务器' },
-      ornaments: ornaments(world, '10001'),
       roles: [
         role(world, 58210031, '岑灯', 4, '女', 1011, 60, 865, {
           defaultRole: true,
@@ -149,11 +126,12 @@ function seedLogins(world: World): void {
       ],
     },
   );
+  seedOrnaments(world, first);
   const worn = first.ornaments[0];
   worn.equipped = true;
   first.profile.headPhotoFrame = worn;
 
-  addPlayer(
+  const second = addPlayer(
     world,
     {
       appuid: 10002,
@@ -170,7 +148,6 @@ function seedLogins(world: World): void {
       buildCount: 14,
       buildHeat: 96500,
       login: { phone: '186****7755', note: '两个角色，配装作者' },
-      ornaments: ornaments(world, '10002'),
       roles: [
         role(world, 61330018, '赤砂', 2, '男', 1004, 60, 1207, {
           defaultRole: true,
@@ -182,6 +159,7 @@ function seedLogins(world: World): void {
       ],
     },
   );
+  seedOrnaments(world, second);
 
   addPlayer(
     world,
