@@ -1,9 +1,38 @@
 import type { World } from '../services/world/types';
 import type { RouteName } from '../src/core/routes';
 
+const picture = (world: World, name: string) => ({
+  name,
+  url: `${world.baseUrl}/img/scene/${name}.jpg`,
+});
+
+const mostCommented = (world: World, category: string) =>
+  [...world.posts.values()]
+    .filter((post) => post.category === category)
+    .sort((a, b) => b.comment_count - a.comment_count)[0];
+
+/** The longest thread under the posts of a category. */
+function thread(world: World, category: string) {
+  const [comment] = [...world.comments.values()]
+    .filter(({ message_id }) => world.posts.get(message_id)?.category === category)
+    .sort((a, b) => b.reply_count - a.reply_count);
+  const { nickname, headurl } = world.players.get(comment.aid)!.profile;
+  const user = { aid: comment.aid, name: nickname, icon: headurl };
+  return { messageId: comment.message_id, comment: { ...comment, user } };
+}
+
 /** Working parameters, from the seeded world, for each route that needs some. */
 export const ROUTE_SAMPLES: Partial<Record<RouteName, (world: World) => object>> = {
   // Shell and community
+  webviewScreen: (world) => ({ url: `${world.baseUrl}/pages/agreement` }),
+  imagePreviewScreen: (world) => ({ pics: [picture(world, 'chest-moss')] }),
+  showPicsScreen: (world) => ({
+    pics: [picture(world, 'chest-moss'), picture(world, 'boss-king')],
+    canShare: true,
+  }),
+  newsDetailScreen: (world) => ({ id: mostCommented(world, 'community').message_id }),
+  newsCommentsScreen: (world) => thread(world, 'community'),
+  topicScreen: () => ({ topicName: '萌新求助' }),
   // Articles and encyclopedia
   // Builds
   // Records

@@ -11,6 +11,7 @@ const types = (config) => [
 const results = [
   step('Types for phones', bin('tsc'), types('tsconfig.json')),
   step('Types for the browser', bin('tsc'), types('tsconfig.web.json')),
+  step('Code that fails on phones', 'node', ['scripts/phoneCheck.mjs']),
   step('Lint', bin('oxlint'), ['--deny-warnings']),
   step('Formatting', bin('prettier'), ['--check', '--cache', '.']),
 ];

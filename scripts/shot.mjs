@@ -9,7 +9,8 @@ const USAGE = `Writes a screenshot of one screen at 375 by 812. The app must be 
 
   npm run shot -- ROUTE [name=value ...] [options]
     ROUTE      a route name (newsDetailScreen), a tab (newsHomeScreen) or a link path (/community/detail/12)
-    name=value route parameters; JSON objects, lists and flags are parsed, numbers stay texts
+    name=value route parameters; JSON objects, lists and flags are parsed, numbers stay texts;
+               without any, those of e2e/routeSamples.ts
     --player N the N-th account of the login page, from 1; a guest without it
     --os O     ios or android; default: what the app was started as
     --port N   where the app runs (default 7000, or PORT)
@@ -38,7 +39,7 @@ if (!route) stop(USAGE);
 
 const TABS = ['articleScreen', 'newsHomeScreen', 'bdScreen', 'toolScreen', 'scoreScreen'];
 const url = `http://localhost:${values.port}`;
-const params = Object.fromEntries(
+const givenParams = Object.fromEntries(
   given.map((pair) => {
     const at = pair.indexOf('=');
     const value = pair.slice(at + 1);
@@ -55,6 +56,15 @@ const loginPage = await fetch(`${url}/account`).then(
   () =>
     stop(`Nothing runs at ${url}: start the app first, with "npm start -- --port ${values.port}".`),
 );
+
+/** Every world is seeded alike, so the samples of a fresh one fit the running servers. */
+async function sampleParams() {
+  const { require } = await import('tsx/cjs/api');
+  const sample = require('../e2e/routeSamples.ts', import.meta.url).ROUTE_SAMPLES[route];
+  return sample?.(require('../services/world/createWorld.ts', import.meta.url).createWorld(url));
+}
+
+const params = given.length ? givenParams : await sampleParams();
 
 function ticketOf(player) {
   const tickets = [...loginPage.matchAll(/data-ticket="([^"]+)"/g)];

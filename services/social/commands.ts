@@ -29,6 +29,8 @@ const TABLES: Record<number, CommandTable> = {
 
 const nothing: Handler = () => ({});
 
+export const isKnownCommand = (main: number, cmd: number) => !!TABLES[main]?.[cmd];
+
 export function handlerOf(main: number, cmd: number, flag: number): Handler {
   if (main === MainCmd.SOCIAL_MESH) return flag === FrameFlag.HTTP_PROXY ? relayedReply : nothing;
   return TABLES[main]?.[cmd] ?? nothing;

@@ -79,14 +79,14 @@ export function Avatar({
           size={size}
         />
       )}
-      {source && (
+      {!!source && (
         <DFastImage
           source={toRendition(source, inner)}
           resizeMode="cover"
           style={[styles.picture, { width: inner, height: inner }, style]}
         />
       )}
-      {!hideHeaderFrame && headerFrame && (
+      {!hideHeaderFrame && !!headerFrame && (
         <DFastImage
           source={headerFrame}
           resizeMode="stretch"

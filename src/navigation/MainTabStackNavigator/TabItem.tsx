@@ -93,7 +93,7 @@ export const TabItem = memo(function TabItem({
         {focused && <Underline />}
         {tab && <TabIcon name={tab.iconName} focused={focused} />}
         <Text style={[styles.title, focused && styles.titleActive]}>{title}</Text>
-        {showBadge && <DFastImage source={tab.badge} resizeMode="contain" style={styles.badge} />}
+        {!!showBadge && <DFastImage source={tab.badge} resizeMode="contain" style={styles.badge} />}
       </Animated.View>
     </GestureDetector>
   );
