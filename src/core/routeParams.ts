@@ -72,10 +72,16 @@ interface ParamsByRoute {
   topicScreen: { topicName: string };
 
   // Articles
-  articleDetailScreen: DetailParams;
+  articleDetailScreen: DetailParams & {
+    /** Shows the stored copy of the player's own article that is still under review. */
+    needReview?: boolean;
+  };
   articleCommentDetailScreen: ThreadParams;
 
   // Builds: lists and rankings
+  bdTopScreen: { careerId?: number } | undefined;
+  bdHotScreen: { column?: string; id?: string | number };
+  petHotScreen: { column?: string; id?: string | number; career?: number };
 
   // Builds: detail and creation
   bdDetailScreen: DetailParams & { isTop?: boolean };
@@ -111,7 +117,10 @@ interface ParamsByRoute {
   };
 }
 
-export type TabParamList = Record<TabName, undefined>;
+export type TabParamList = Record<Exclude<TabName, 'articleScreen'>, undefined> & {
+  /** `tag` is the column to switch to. */
+  articleScreen: { tag?: string } | undefined;
+};
 
 export type RootParamList = {
   [Name in RouteName]: Name extends keyof ParamsByRoute ? ParamsByRoute[Name] : undefined;

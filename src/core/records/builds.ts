@@ -1,3 +1,6 @@
+import type { Amulet, EquipmentDetailItem, SuitInfo } from './equipment';
+import type { ContentInfo, IpInfo, TimelineMedia } from './social';
+
 /** A build that the user saved into the game. */
 export interface SaveHistoryRow {
   /** Deletes name the record by it. */
@@ -13,8 +16,65 @@ export interface SaveHistoryRow {
   topics: string[];
   /** The build's card picture. */
   media: string;
+}
 
-  // Added by the app: the place in the cached pages.
-  page?: number;
-  pageIndex?: number;
+/** A build that uses a ranked item. */
+export interface HotBuildRef {
+  message_id: string;
+  useCount?: number;
+}
+
+/** One of a role's equipment libraries in the game. Without `index`: what the role wears. */
+export interface GameSlot {
+  index?: number;
+  name: string;
+  /** A SlotStatus. */
+  status: number;
+}
+
+/** A place in the game that a build can be saved to. */
+export interface SaveSlot {
+  index: number;
+  name: string;
+  isUsed?: boolean;
+}
+
+/** A build's items with all that their detail cards show. */
+export interface BuildDetail {
+  inventory_list: EquipmentDetailItem[];
+  suits?: SuitInfo[];
+  tailsman?: Amulet;
+}
+
+/** A build to publish. The server adds `buildid` and `career` to its extra. */
+export interface BuildPostRecord {
+  content: string;
+  media_type: number;
+  /** The captured card first, then the player's pictures. */
+  media_url: (Omit<TimelineMedia, 'name'> & { name?: string })[];
+  extra: { contentInfo: ContentInfo[]; bdId: string; ipInfo?: IpInfo };
+  snapshotid: string;
+  others: { title: string; topics: (string | number)[]; media: string };
+}
+
+/** A set of secret skills, in the extra of its post. */
+export interface BdLogInfo {
+  godSkillType?: string | number;
+  activedGodSkillList?: (string | number)[];
+  extraGodSkillId?: string | number;
+}
+
+export interface PetFeature {
+  featureId: string | number;
+  name: string;
+  icon: string;
+  desc: string;
+}
+
+/** Pet features that players use together. */
+export interface PetFeatureGroup {
+  groupKey: string;
+  name: string;
+  useCount?: number;
+  features: PetFeature[];
 }

@@ -1,5 +1,6 @@
 import { PlayType } from '@/core/enums/buildRank';
-import type { ContentInfo, TopicInfo } from '@/core/records/social';
+import { safeJSONParse } from '@/core/json';
+import type { ContentInfo, TimelineExtra, TimelineItem, TopicInfo } from '@/core/records/social';
 import { IContentInfoType } from '@/data/social/contentInfoType';
 
 /** The text of a build's post: "%title% #career# #topic# description". */
@@ -10,6 +11,14 @@ export const insertTopic = (topics: Pick<TopicInfo, 'name'>[], text: string) =>
 
 /** The title in a build's text; empty without one. */
 export const readTitle = (content = '') => /%([^%]+)(?=%)/.exec(content)?.[1] ?? '';
+
+/** A post's extra; one that is missing or holds no object counts as empty. */
+export function readExtra<Extra extends object = TimelineExtra>({
+  extra,
+}: Pick<TimelineItem, 'extra'>): Partial<Extra> {
+  const parsed: unknown = extra && typeof extra === 'string' ? safeJSONParse(extra) : extra;
+  return parsed && typeof parsed === 'object' ? parsed : {};
+}
 
 const textOf = (entries: ContentInfo[], kind: string) =>
   entries.find(({ type }) => type === kind)?.text;

@@ -234,6 +234,10 @@ export const getBDMultiRank = ({
     rank_name: buildRankByCount(option, column),
   });
 
+/** One of the build leaderboards, narrowed to the rows that carry `find_tags`. */
+export const getCustomRank = (record: ByCursor & { rank_name: string; find_tags: string[] }) =>
+  send<RankPage>(SocialApi.GetCustomRank, record);
+
 // Notifications
 
 export const getNotify = ({ beforeTime, limit }: { beforeTime: number; limit: number }) =>

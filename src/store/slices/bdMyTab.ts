@@ -3,8 +3,8 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { SaveHistoryRow } from '@/core/records/builds';
 import type { TimelineItem } from '@/core/records/social';
 
-/** Published builds, or the history of builds saved into the game. */
-export type BdListType = 'public' | 'save';
+/** Published builds, favourites, or the history of builds saved into the game. */
+export type BdListType = 'public' | 'favorite' | 'save';
 
 /** The option sheet of the user's own builds. */
 interface BdMyTabState {

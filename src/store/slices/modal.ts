@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 
 import type { ModalName } from '@/core/modalNames';
 import type { BuildInfo } from '@/core/records/equipment';
-import type { ContentInfo, SocialUser, TimelineItem } from '@/core/records/social';
+import type { SocialUser, TimelineItem } from '@/core/records/social';
 
 /** Whose role index the choice of a role sets. */
 export type ChangeAccountForm =
@@ -11,7 +11,7 @@ export type ChangeAccountForm =
 
 export interface ShareBDPayload {
   buildInfo: BuildInfo;
-  contentInfo: ContentInfo[];
+  contentInfo: { title?: string; content?: string; topics: string[] };
   curBDDetail: { user: SocialUser; buildId?: string; messageId: string; category: string };
 }
 

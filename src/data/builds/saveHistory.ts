@@ -1,0 +1,45 @@
+import type { InfiniteData } from '@tanstack/react-query';
+
+import { ECode } from '@/core/enums/replyCode';
+import { queryClient, useCursorPages } from '@/core/queries';
+import type { SaveHistoryRow } from '@/core/records/builds';
+import { CacheKey } from '@/data/social/cacheKey';
+import { DEFAULT_PAGESIZE } from '@/data/social/socialApi';
+
+import { getSaveBdList } from './commands';
+
+/** Match it exactly: the keys of the notification lists begin with it. */
+export const SAVE_HISTORY_KEY = [CacheKey.GetSaveBdList];
+
+async function fetchPage(cursor: number) {
+  const { code, message, data } = await getSaveBdList({ cursor, limit: DEFAULT_PAGESIZE });
+  if (code !== ECode.OK) throw new Error(message);
+  return { rows: (data?.rows ?? []).filter(Boolean), nextCursor: data?.nextCursor };
+}
+type SavePage = Awaited<ReturnType<typeof fetchPage>>;
+
+/** The builds that the player has saved into the game, newest first. */
+export const useMySaveHistory = () =>
+  useCursorPages({
+    cacheKey: SAVE_HISTORY_KEY,
+    fetcher: fetchPage,
+    rowsOf: ({ rows }) => rows,
+    cursorOf: ({ nextCursor }) => nextCursor,
+    idOf: ({ id }) => String(id),
+  });
+
+export async function removeOneSaveItem({ id }: SaveHistoryRow): Promise<void> {
+  // A load that is under way would bring the record back.
+  await queryClient.cancelQueries({ queryKey: SAVE_HISTORY_KEY, exact: true });
+  queryClient.setQueryData<InfiniteData<SavePage>>(
+    SAVE_HISTORY_KEY,
+    (list) =>
+      list && {
+        ...list,
+        pages: list.pages.map((page) => ({
+          ...page,
+          rows: page.rows.filter((row) => row.id !== id),
+        })),
+      },
+  );
+}
