@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import type { AccessibilityProps, ImageStyle, StyleProp } from 'react-native';
+import type { AccessibilityProps, ImageStyle, StyleProp, ViewProps } from 'react-native';
 
 export const resizeMode = {
   cover: 'cover',
@@ -38,6 +38,7 @@ export interface ImageViewProps extends AccessibilityProps {
   style?: StyleProp<ImageStyle>;
   onLoad?: (event: ImageLoadEvent) => void;
   onLoadEnd?: () => void;
+  onLayout?: ViewProps['onLayout'];
   onError?: () => void;
   /** Shown until the picture is there. */
   defaultSource?: ImageSource;

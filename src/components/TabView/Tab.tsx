@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
 
+import type { TabItemProps } from './tabItem.types';
+
 export interface TabProps {
   /** Unique within the container. */
   name: string;
-  /** The tab's text; its name in capitals without one. */
-  label?: string;
+  /** The tab's text, or a function that renders it; its name in capitals without one. */
+  label?: TabItemProps['label'];
   children?: ReactNode;
 }
 

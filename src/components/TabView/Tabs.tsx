@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import {
   SectionList as NativeSectionList,
+  type ScrollView as NativeScrollView,
   type ScrollViewProps,
   type SectionListProps,
 } from 'react-native';
@@ -16,7 +17,7 @@ import { Tab } from './Tab';
 const silent = { onScroll: undefined, onMomentumScrollEnd: undefined };
 
 export function ScrollView(
-  props: Omit<ScrollViewProps, keyof typeof silent> & { ref?: Ref<never> },
+  props: Omit<ScrollViewProps, keyof typeof silent> & { ref?: Ref<NativeScrollView> },
 ) {
   return <PageScroller showsVerticalScrollIndicator={false} {...props} {...silent} />;
 }

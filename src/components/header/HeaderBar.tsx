@@ -30,6 +30,8 @@ export interface HeaderBarProps {
   backgroundImageSource?: ImageSource | 'transparent';
   /** Style of the background, also an animated one. */
   bgImageStyle?: StyleProp<AnimatedStyle<ViewStyle>>;
+  /** Style of the title's box, also an animated one. */
+  titleStyle?: StyleProp<AnimatedStyle<ViewStyle>>;
   /** Style of the bar, also an animated one. */
   style?: StyleProp<AnimatedStyle<ViewStyle>>;
   wrapperStyle?: StyleProp<ViewStyle>;
@@ -46,6 +48,7 @@ export function HeaderBar({
   showThemeBg,
   backgroundImageSource = defaultImageBg,
   bgImageStyle,
+  titleStyle,
   style,
   wrapperStyle,
 }: HeaderBarProps) {
@@ -88,7 +91,7 @@ export function HeaderBar({
         ) : (
           <View style={styles.end}>{left}</View>
         )}
-        <View style={styles.title}>
+        <Animated.View style={[styles.title, titleStyle]}>
           {typeof title === 'string' ? (
             <Text
               textSize="xl"
@@ -102,7 +105,7 @@ export function HeaderBar({
           ) : (
             title
           )}
-        </View>
+        </Animated.View>
         <View style={[styles.end, styles.right]}>{right}</View>
       </Animated.View>
     </View>
