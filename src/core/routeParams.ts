@@ -1,6 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
 import type { RuleGuide, RuleSection } from '@/core/records/rules';
+import type { UserProfile } from '@/core/records/account';
 import type { CommentRecord, TimelineItem, TimelineMedia } from '@/core/records/social';
 import type { SpecialPageParams } from '@/core/records/specialTopic';
 import type { RouteName, TabName } from '@/core/routes';
@@ -93,7 +94,10 @@ interface ParamsByRoute {
   // Records: reports, boards and battles
 
   // Personal centre and notifications
-  personCenterScreen: { appuid: string };
+  /** Without an id, the own page. */
+  personCenterScreen: { appuid?: string };
+  /** `index` 0 opens the follows, 1 the fans. */
+  personFansScreen: { index: number | string; user: UserProfile; isSelf: boolean };
   myDressScreen: { tab?: string } | undefined;
 
   // Encyclopedia

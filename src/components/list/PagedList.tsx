@@ -30,6 +30,7 @@ interface ListStates {
   /** Rendered in place of the icon with `emptyText`. */
   empty?: ReactElement;
   loadingText?: string;
+  failedText?: string;
   /** False leaves "没有更多数据了" out. */
   showsEnd?: boolean;
   footerStyle?: StyleProp<ViewStyle>;
@@ -53,6 +54,7 @@ export function PagedList<Item>({
   emptyText,
   empty,
   loadingText,
+  failedText,
   showsEnd,
   footerStyle,
   canPull = true,
@@ -72,7 +74,7 @@ export function PagedList<Item>({
     if (isError && hasRows) showToast('刷新失败，请重试');
   };
 
-  const states = { query, emptyText, empty, loadingText, showsEnd, footerStyle };
+  const states = { query, emptyText, empty, loadingText, failedText, showsEnd, footerStyle };
   return (
     <List
       onEndReachedThreshold={0.5}
@@ -93,11 +95,12 @@ function NoRows({
   empty,
   emptyText = '这里什么都没有',
   loadingText = '数据加载中',
+  failedText,
 }: ListStates) {
   if (query.isFetching && (query.isPending || query.isError)) {
     return <Status type="loading" description={loadingText} style={styles.loading} />;
   }
-  if (query.isError) return <ListFailed onRetry={() => query.refetch()} />;
+  if (query.isError) return <ListFailed description={failedText} onRetry={() => query.refetch()} />;
   return empty ?? <Empty description={emptyText} />;
 }
 

@@ -3,11 +3,11 @@ import type { Banner } from '@/core/records/config';
 
 /** The banners of one category; every category shares one request. */
 export function useBanners(category: string) {
-  const { data, refetch } = usePost<{ rows?: Banner[] } | null>(
+  const { data, isPending, refetch } = usePost<{ rows?: Banner[] } | null>(
     { url: 'banner_get' },
     // A refused refresh brings nothing, and takes nothing away.
     { structuralSharing: (before, loaded) => loaded ?? before ?? null },
   );
   const rows = Array.isArray(data?.rows) ? data.rows : [];
-  return { banners: rows.filter((row) => row?.category === category), refetch };
+  return { banners: rows.filter((row) => row?.category === category), isPending, refetch };
 }
