@@ -34,8 +34,11 @@ export const ROUTE_SAMPLES: Partial<Record<RouteName, (world: World) => object>>
   newsCommentsScreen: (world) => thread(world, 'community'),
   topicScreen: () => ({ topicName: '萌新求助' }),
   // Articles and encyclopedia
+  articleDetailScreen: () => ({ id: 'article19' }),
+  articleCommentDetailScreen: (world) => thread(world, 'information'),
   // Builds
   // Records
   // Personal centre and settings
+  ruleScreen: () => ({ title: '签到积分说明', ruleKey: 'act_check_in_card_desc' }),
   // Welfare and campaigns
 };

@@ -11,6 +11,7 @@ export type PictureKind =
   | 'role' // busts of the eight careers, transparent around them
   | 'gear' // equipment and rewards, transparent
   | 'skill' // square icons of skills
+  | 'sigil' // round icons of secret skills
   | 'gem' // gems and sockets, transparent
   | 'pet' // companions
   | 'boss' // square icons of bosses and dungeons
@@ -20,9 +21,11 @@ export type PictureKind =
   | 'entry' // small wide grounds of activity entries
   | 'title' // the words that lie over an entry, transparent around them
   | 'screen' // start pictures and pop-ups, upright
+  | 'popup' // the poster of the activity pop-up
   | 'frame' // rings around an avatar, transparent
   | 'tail' // small marks behind a name, transparent
   | 'ground' // grounds of posts and personal pages
+  | 'flag' // tags of the reward memo, transparent
   | 'badge' // marks of official accounts, transparent
   | 'theme'; // dressed headers and tab bars
 
@@ -121,6 +124,8 @@ const SCENE_LIST: [name: string, shape: Shape, about: string][] = [
   ['guide-events', 'wide', '指引：游戏菜单里的活动'],
   ['guide-recruit', 'wide', '指引：活动里的Zanthe邀约'],
   ['guide-share', 'wide', '指引：把邀请码分享到社区'],
+  ['feedback-app', 'wide', '烛光下的信笺与羽毛笔'],
+  ['feedback-game', 'wide', '崖上的战士迎向巨龙'],
   ['strip-range', 'strip', '横幅全景：余烬山脉'],
   ['strip-host', 'strip', '横幅全景：行进的军团'],
   ['long-guide', 'long', '竖长图：从塔顶到深渊的楼层攻略'],
@@ -187,7 +192,11 @@ const gear: Picture[] = [
   ...REWARDS.map(gearPicture),
 ];
 
-const BANNER_LIST: [name: string, title: string, line: string][] = [
+/** Without a scene a banner shows the castle. */
+const BANNER_LIST: [name: string, title: string, line: string, scene?: string][] = [
+  ['second-throne', '第二王座', '烬月赛季前瞻 · 王将醒来', 'dragon-fire'],
+  ['guild-season', '战旗再起', '工会战第七季 报名开启', 'camp-war'],
+  ['gorge-guide', '踏雪入谷', '霜喉峡谷 全层路线详解', 'cavern-frost'],
   ['ember-moon', '烬月将至', '新赛季 · 六月十八日开启'],
   ['frost-gorge', '霜喉远征', '三层秘境 限时开放'],
   ['build-contest', '配装大赛', '晒出你的流派 赢传奇宝匣'],
@@ -196,16 +205,18 @@ const BANNER_LIST: [name: string, title: string, line: string][] = [
   ['new-server', '新服启航', '呼朋引伴 同赴余烬'],
   ['first-post', '初次发声', '发布首条动态 领取奖励'],
   ['hunters', '猎龙者集结', '组队讨伐 双倍掉落'],
+  ['check-in', '每日签到', '火不熄 礼不断'],
+  ['invite-friends', '邀友同行', '篝火旁 还有一个位置'],
   ['bind', '绑定角色', '战绩与奖励 随身可见'],
 ];
 
-const banners: Picture[] = BANNER_LIST.map(([name, title, line]) => ({
+const banners: Picture[] = BANNER_LIST.map(([name, ...about]) => ({
   kind: 'banner',
   name,
   type: 'jpg',
   width: 1125,
   height: 495,
-  about: `${title}|${line}`,
+  about: about.join('|'),
 }));
 
 const TITLE_LIST: [name: string, title: string, line: string][] = [
@@ -229,6 +240,7 @@ export const PICTURES: Record<PictureKind, Picture[]> = {
   gear,
   banner: banners,
   skill: listed('skill', 'webp', 120, 120, 'flame frost storm blade ward blood root star'),
+  sigil: listed('sigil', 'webp', 150, 150, 'flame frost storm ward'),
   gem: listed(
     'gem',
     'webp',
@@ -250,6 +262,16 @@ export const PICTURES: Record<PictureKind, Picture[]> = {
     about: `${title}|${line}`,
   })),
   screen: listed('screen', 'jpg', 900, 1950, 'start season invite'),
+  popup: [
+    {
+      kind: 'popup',
+      name: 'ember-eve',
+      type: 'jpg',
+      width: 837,
+      height: 1086,
+      about: '烬月前夜祭|发布首条动态 领取余烬宝匣|volcano-fire',
+    },
+  ],
   frame: listed(
     'frame',
     'webp',
@@ -259,6 +281,7 @@ export const PICTURES: Record<PictureKind, Picture[]> = {
   ),
   tail: listed('tail', 'webp', 90, 90, 'flame star moon wing crown leaf'),
   ground: listed('ground', 'jpg', 1125, 750, 'ember frost moss ash moon gold'),
+  flag: [{ kind: 'flag', name: 'double', type: 'webp', width: 138, height: 108, about: '双倍' }],
   badge: listed('badge', 'webp', 90, 90, 'official creator moderator'),
   theme: listed('theme', 'webp', 1125, 258, 'header tabbar arrow-up arrow-down'),
 };

@@ -14,6 +14,16 @@ const TEXTS: Record<string, [string, string[]]> = {
       '0.9.2|修复霜喉峡谷战绩显示为空的问题。',
     ],
   ],
+  calendar: [
+    '赛季日历',
+    [
+      '六月十一日 · 前夜祭|发布首条动态，领取余烬宝匣。修道院的烛火彻夜不熄。',
+      '六月十八日 · 烬月升起|上午十点开启新赛季，新秘境“第二王座”同时开放。',
+      '六月二十一日 · 工会战|第七季首轮，每周六晚八点，为期四周。',
+      '七月二日 · 配装大赛|晒出你的流派，得票最高的十套将收入图鉴。',
+      '七月十六日 · 战歌之巅|各服前十六名争夺赛季冠冕。',
+    ],
+  ],
   agreement: [
     '用户协议与隐私政策',
     [
@@ -36,6 +46,7 @@ const TEXTS: Record<string, [string, string[]]> = {
     ['服务时间|每天 9:00 至 21:00', '账号问题请准备好角色编号与服务器名称。'],
   ],
   feedback: ['问题反馈', ['请描述你遇到的问题，附上截图能让我们更快找到原因。']],
+  filing: ['备案信息查询', ['浙ICP备00000000号-1A|Tarnel，移动应用。']],
   store: ['Tarnel', ['当前版本 1.0.0，可在此下载更新。']],
   game: ['启动游戏', ['正在唤起Vorhal Zanthe……若没有反应，请先安装游戏。']],
   community: ['Tarnel广场', ['在应用中查看完整社区内容。']],
@@ -54,14 +65,15 @@ function textPage([title, parts]: [string, string[]]): string {
 function landingPage(world: World, id: string): string {
   const post = world.posts.get(id);
   if (!post) return textPage(['内容已消失', ['这条动态可能已被作者删除。']]);
-  const { user, media_url, content } = timelineItem(world, post);
+  const { user, media_url, content, category } = timelineItem(world, post);
+  const section = category === 'information' ? 'article' : 'community';
   const picture = media_url[0]?.extra?.videoCover ?? media_url[0]?.url;
   return page(
     `${user.name}的动态`,
     `<div class="card"><img alt="" src="${user.icon}"><span><b>${escapeHtml(user.name)}</b></span></div>
     <p>${escapeHtml(content)}</p>
     ${picture ? `<img alt="" style="width:100%" src="${picture}">` : ''}
-    <p><a class="button" href="vor://page/community/detail/${encodeURIComponent(id)}">在Tarnel中打开</a></p>`,
+    <p><a class="button" href="vor://page/${section}/detail/${encodeURIComponent(id)}">在Tarnel中打开</a></p>`,
   );
 }
 

@@ -85,6 +85,9 @@ export const CHILDREN_PRIVACY_URL = onServer('CHILDREN_PRIVACY_URL', '/pages/chi
 export const THIRD_PARTY_LIST_URL = onServer('THIRD_PARTY_LIST_URL', '/pages/third-party');
 export const CUSTOMER_SERVICE_URL = onServer('CUSTOMER_SERVICE_URL', '/pages/customer-service');
 export const CUSTOMER_SERVICE_PHONE = text('CUSTOMER_SERVICE_PHONE', '400-000-0000');
+/** The operator's filing number, and the registry that lists it. */
+export const ICP_NUMBER = text('ICP_NUMBER', '浙ICP备00000000号-1A');
+export const ICP_REGISTRY_URL = onServer('ICP_REGISTRY_URL', '/pages/filing');
 
 // Pictures that have no file of their own in the app.
 export const DEFAULT_OPEN_SCREEN_IMAGE_URL = onServer(
@@ -97,7 +100,18 @@ export const DEFAULT_HEADER_FRAME_URL = onServer(
   '/img/frame/brass.webp',
 );
 export const DEFAULT_BACKGROUND_URL = onServer('DEFAULT_BACKGROUND_URL', '/img/ground/ember.jpg');
+export const PLAY_NOTICE_URL = onServer('PLAY_NOTICE_URL', '/img/gear/chest.webp');
 export const DEFAULT_SHARE_THUMB_URL = onServer('DEFAULT_SHARE_THUMB_URL', '/img/medal/ember.webp');
+/** The folder of the careers' full figures. */
+export const CAREER_FIGURES_URL = onServer('CAREER_FIGURES_URL', '/img/figure');
+export const FEEDBACK_APP_CARD_URL = onServer(
+  'FEEDBACK_APP_CARD_URL',
+  '/img/scene/feedback-app.jpg',
+);
+export const FEEDBACK_GAME_CARD_URL = onServer(
+  'FEEDBACK_GAME_CARD_URL',
+  '/img/scene/feedback-game.jpg',
+);
 export const BIND_BANNER_URL = onServer('BIND_BANNER_URL', '/img/banner/bind.jpg');
 export const BIND_STEP_URLS: readonly string[] = [
   onServer('BIND_STEP_1_URL', '/img/scene/guide-menu.jpg'),
@@ -112,6 +126,18 @@ export const INVITE_GUIDE_URLS: readonly string[] = [
 ];
 export const TEAM_MEMBER_FRAME_URL = onServer('TEAM_MEMBER_FRAME_URL', '/img/frame/brass.webp');
 export const TEAM_OPEN_PLACE_URL = onServer('TEAM_OPEN_PLACE_URL', '/img/frame/iron.webp');
+/** A set of secret skills in the ranking: its strips, the ring of the extra skill, and icons for what has none. */
+export const MIJI_STRIP_SHORT_URL = onServer(
+  'MIJI_STRIP_SHORT_URL',
+  '/img/secret/strip-short.webp',
+);
+export const MIJI_STRIP_LONG_URL = onServer('MIJI_STRIP_LONG_URL', '/img/secret/strip-long.webp');
+export const MIJI_EXTRA_BG_URL = onServer('MIJI_EXTRA_BG_URL', '/img/secret/extra.webp');
+export const MIJI_TYPE_FALLBACK_URL = onServer('MIJI_TYPE_FALLBACK_URL', '/img/secret/type.webp');
+export const MIJI_SKILL_FALLBACK_URL = onServer(
+  'MIJI_SKILL_FALLBACK_URL',
+  '/img/secret/skill.webp',
+);
 
 // Updates.
 export const ANDROID_MANIFEST_URL = text('ANDROID_MANIFEST_URL');

@@ -1,5 +1,6 @@
 import { Linking } from 'react-native';
 
+import { showJuniorRefusal } from '@/core/juniorRefusal';
 import { log } from '@/core/log';
 import { APP_LINK_PREFIX } from '@/core/routes';
 import { getStorageStringItem } from '@/core/storage';
@@ -9,6 +10,7 @@ import { isOwnAddress, isWebAddress } from '@/core/webAddress';
 import { within } from '@/core/within';
 import { getLoginTokenForActivity } from '@/data/account/commands';
 import { useLinkToScreen } from '@/hooks/useLinkToScreen';
+import { getJuniorProtectEnabled } from '@/store/slices/runtime';
 import { getAppUid } from '@/store/slices/user';
 import { store } from '@/store/store';
 
@@ -51,6 +53,7 @@ export function useLinkParse() {
     opening.add(link);
     try {
       if (isWebAddress(link)) {
+        if (getJuniorProtectEnabled(store.getState())) return showJuniorRefusal();
         const address = await withActivityToken(link);
         if (OPENS_OUTSIDE.test(link)) await Linking.openURL(address);
         else linkToScreen(`/webview?url=${encodeURIComponent(address)}`);

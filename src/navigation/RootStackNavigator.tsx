@@ -8,13 +8,16 @@ import { useEffect, useState } from 'react';
 
 import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { showJuniorRefusal } from '@/core/juniorRefusal';
 import { ROUTE_NAMES, ROUTES, type RouteRecord } from '@/core/routes';
 import { getStorageStringItem } from '@/core/storage';
 import { STORAGE_KEY_JUNIOR_PROTECT_PASSWORD } from '@/core/storageKeys';
+import { prefetchArticleHome } from '@/data/articles/prefetchArticleHome';
 import { useCommonConfig } from '@/data/config/useCommonConfig';
 import { prefetchLatestPosts } from '@/data/timeline/queries';
 import { useFooterBarHeight } from '@/hooks/useFooterBarHeight';
 import { useLogin } from '@/hooks/useLogin';
+import { withJuniorRules } from '@/navigation/juniorRules';
 import { openWaitingLink } from '@/navigation/linking';
 import { preloadHome } from '@/navigation/preload';
 import { RouteWatcher } from '@/navigation/RouteWatcher';
@@ -25,11 +28,21 @@ import { useReviewStage } from '@/navigation/useReviewStage';
 import { isAndroid, isIos } from '@/platform/platformName';
 import { hideStartScreen } from '@/platform/startScreen';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { getInitialized, getIntentState, setJuniorProtectEnabled } from '@/store/slices/runtime';
+import {
+  getInitialized,
+  getIntentState,
+  getJuniorProtectEnabled,
+  setJuniorProtectEnabled,
+} from '@/store/slices/runtime';
 import { store } from '@/store/store';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 const HIDE_START_SCREEN_AFTER_MS = 50;
+
+const juniorMode = {
+  isOn: () => getJuniorProtectEnabled(store.getState()),
+  onRefused: showJuniorRefusal,
+};
 
 function optionsOf({ options = {} }: RouteRecord): NativeStackNavigationOptions {
   const { title, animation, backGesture, fullBleed } = options;
@@ -46,6 +59,8 @@ function optionsOf({ options = {} }: RouteRecord): NativeStackNavigationOptions 
 export function RootStackNavigator() {
   const dispatch = useAppDispatch();
   const initialized = useAppSelector(getInitialized);
+  // No screen opens before it is known whether the junior mode allows it.
+  const [isModeKnown, setIsModeKnown] = useState(false);
   const { getTopListDetail } = useCommonConfig();
   useLogin(useReviewStage());
 
@@ -54,11 +69,13 @@ export function RootStackNavigator() {
   useEffect(() => {
     void getStorageStringItem(STORAGE_KEY_JUNIOR_PROTECT_PASSWORD).then((pin) => {
       if (pin) dispatch(setJuniorProtectEnabled(true));
+      setIsModeKnown(true);
     });
   }, [dispatch]);
 
   useEffect(() => {
     if (!initialized) return;
+    void prefetchArticleHome();
     void prefetchLatestPosts();
     void getTopListDetail();
     const timer = setTimeout(() => hideStartScreen(), HIDE_START_SCREEN_AFTER_MS);
@@ -67,7 +84,7 @@ export function RootStackNavigator() {
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [initialized]);
 
-  return initialized ? <Screens /> : <StartPicture />;
+  return initialized && isModeKnown ? <Screens /> : <StartPicture />;
 }
 
 function Screens() {
@@ -81,10 +98,11 @@ function Screens() {
       id="RootStackNavigator"
       initialRouteName={intent?.name ?? 'splashScreen'}
       UNSTABLE_router={
-        ((original: StackRouter) => ({
-          ...withAppRules(original),
-          ...startAt(intent, original),
-        })) as NativeStackNavigatorProps['UNSTABLE_router']
+        ((original: StackRouter) =>
+          withJuniorRules(
+            { ...original, ...withAppRules(original), ...startAt(intent, original) },
+            juniorMode,
+          )) as NativeStackNavigatorProps['UNSTABLE_router']
       }
       layout={({ state, children }) => <RouteWatcher state={state}>{children}</RouteWatcher>}
       screenLayout={({ children }) => <ErrorBoundary>{children}</ErrorBoundary>}

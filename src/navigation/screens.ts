@@ -11,12 +11,15 @@ export const ROOT_SCREENS = {
   // Nearly every start begins with it.
   splashScreen: SplashScreen,
   articleDetailScreen: screen(
-    () => import('@/screens/article/ArticleDetailScreen'),
+    () => import('@/screens/article/ArticleDetailScreen/ArticleDetailScreen'),
     'ArticleDetailScreen',
   ),
   webviewScreen: screen(() => import('@/screens/webview/WebViewScreen'), 'WebViewScreen'),
   drawerScreen: screen(() => import('@/navigation/DrawerScreen'), 'DrawerScreen'),
-  settingScreen: screen(() => import('@/screens/settings/SettingScreen'), 'SettingScreen'),
+  settingScreen: screen(
+    () => import('@/screens/settings/SettingScreen/SettingScreen'),
+    'SettingScreen',
+  ),
   articleCommentDetailScreen: screen(
     () => import('@/screens/article/ArticleCommentDetailScreen'),
     'ArticleCommentDetailScreen',
@@ -28,7 +31,7 @@ export const ROOT_SCREENS = {
   ),
   skillDetailScreen: screen(() => import('@/screens/score/SkillDetailScreen'), 'SkillDetailScreen'),
   personCenterScreen: screen(
-    () => import('@/screens/personCenter/PersonCenterScreen'),
+    () => import('@/screens/personCenter/PersonCenterScreen/PersonCenterScreen'),
     'PersonCenterScreen',
   ),
   personFansScreen: screen(
@@ -36,19 +39,19 @@ export const ROOT_SCREENS = {
     'PersonFansScreen',
   ),
   personInfoEditScreen: screen(
-    () => import('@/screens/personCenter/PersonInfoEditScreen'),
+    () => import('@/screens/personCenter/profile/PersonInfoEditScreen'),
     'PersonInfoEditScreen',
   ),
   personNickEditScreen: screen(
-    () => import('@/screens/personCenter/PersonNickEditScreen'),
+    () => import('@/screens/personCenter/profile/PersonNickEditScreen'),
     'PersonNickEditScreen',
   ),
   personSignatureEditScreen: screen(
-    () => import('@/screens/personCenter/PersonSignatureEditScreen'),
+    () => import('@/screens/personCenter/profile/PersonSignatureEditScreen'),
     'PersonSignatureEditScreen',
   ),
   personGenderEditScreen: screen(
-    () => import('@/screens/personCenter/PersonGenderEditScreen'),
+    () => import('@/screens/personCenter/profile/PersonGenderEditScreen'),
     'PersonGenderEditScreen',
   ),
   otherUserScoreScreen: screen(
@@ -125,24 +128,27 @@ export const ROOT_SCREENS = {
     () => import('@/screens/role/ServerSelectScreen/ServerSelectScreen'),
     'ServerSelectScreen',
   ),
-  feedbackScreen: screen(() => import('@/screens/settings/FeedbackScreen'), 'FeedbackScreen'),
+  feedbackScreen: screen(
+    () => import('@/screens/settings/feedback/FeedbackScreen'),
+    'FeedbackScreen',
+  ),
   imagePreviewScreen: screen(
     () => import('@/screens/media/ImagePreviewScreen'),
     'ImagePreviewScreen',
   ),
   deleteAccountScreen: screen(
-    () => import('@/screens/settings/DeleteAccountScreen'),
+    () => import('@/screens/settings/DeleteAccountScreen/DeleteAccountScreen'),
     'DeleteAccountScreen',
   ),
   deleteAccountDescScreen: screen(
-    () => import('@/screens/settings/DeleteAccountDescScreen'),
+    () => import('@/screens/settings/DeleteAccountScreen/DeleteAccountDescScreen'),
     'DeleteAccountDescScreen',
   ),
   bdSmartRecommendScreen: screen(
     () => import('@/screens/bd/BDSmartRecommendScreen'),
     'BDSmartRecommendScreen',
   ),
-  myDressScreen: screen(() => import('@/screens/personCenter/MyDressScreen'), 'MyDressScreen'),
+  myDressScreen: screen(() => import('@/screens/personCenter/MyDressScreen/MyDressScreen'), 'MyDressScreen'),
   inviteActScreen: screen(() => import('@/screens/tool/InviteActScreen'), 'InviteActScreen'),
   inviteListScreen: screen(() => import('@/screens/tool/InviteListScreen'), 'InviteListScreen'),
   checkInActScreen: screen(() => import('@/screens/tool/CheckInActScreen'), 'CheckInActScreen'),
@@ -153,15 +159,15 @@ export const ROOT_SCREENS = {
   ),
   notifyHomeScreen: screen(() => import('@/screens/notify/NotifyHomeScreen'), 'NotifyHomeScreen'),
   notifyCommentScreen: screen(
-    () => import('@/screens/notify/NotifyCommentScreen'),
+    () => import('@/screens/notify/NotifyListScreens'),
     'NotifyCommentScreen',
   ),
-  notifyLikeScreen: screen(() => import('@/screens/notify/NotifyLikeScreen'), 'NotifyLikeScreen'),
+  notifyLikeScreen: screen(() => import('@/screens/notify/NotifyListScreens'), 'NotifyLikeScreen'),
   notifyFollowScreen: screen(
-    () => import('@/screens/notify/NotifyFollowScreen'),
+    () => import('@/screens/notify/NotifyListScreens'),
     'NotifyFollowScreen',
   ),
-  notifyBdScreen: screen(() => import('@/screens/notify/NotifyBdScreen'), 'NotifyBdScreen'),
+  notifyBdScreen: screen(() => import('@/screens/notify/NotifyListScreens'), 'NotifyBdScreen'),
   copyDetailScreen: screen(() => import('@/screens/score/CopyDetailScreen'), 'CopyDetailScreen'),
   hollyDetailScreen: screen(() => import('@/screens/score/HollyDetailScreen'), 'HollyDetailScreen'),
   zaieDetailScreen: screen(() => import('@/screens/score/ZaieDetailScreen'), 'ZaieDetailScreen'),
@@ -187,7 +193,7 @@ export const ROOT_SCREENS = {
     'DoubleFestivalScreen',
   ),
   privateSettingScreen: screen(
-    () => import('@/screens/settings/PrivateSettingScreen'),
+    () => import('@/screens/settings/PrivateSettingScreen/PrivateSettingScreen'),
     'PrivateSettingScreen',
   ),
   zyzmScreen: screen(() => import('@/screens/campaign/ZyzmScreen'), 'ZyzmScreen'),
@@ -199,11 +205,11 @@ export const ROOT_SCREENS = {
   passwordScreen: screen(() => import('@/screens/junior/PasswordScreen'), 'PasswordScreen'),
   closeScreen: screen(() => import('@/screens/junior/CloseScreen'), 'CloseScreen'),
   juniorProtectHomeScreen: screen(
-    () => import('@/screens/junior/JuniorProtectHomeScreen'),
+    () => import('@/navigation/MainTabStackNavigator/JuniorProtectHomeScreen'),
     'JuniorProtectHomeScreen',
   ),
   notifySystemScreen: screen(
-    () => import('@/screens/notify/NotifySystemScreen'),
+    () => import('@/screens/notify/NotifySystemScreen/NotifySystemScreen'),
     'NotifySystemScreen',
   ),
   weekReportOverviewScreen: screen(
@@ -228,17 +234,20 @@ export const ROOT_SCREENS = {
     'EncyclopediaSearchScreen',
   ),
   equipmentFeedbackScreen: screen(
-    () => import('@/screens/settings/EquipmentFeedbackScreen'),
+    () => import('@/screens/settings/feedback/EquipmentFeedbackScreen'),
     'EquipmentFeedbackScreen',
   ),
   feedbackAppScreen: screen(
-    () => import('@/screens/settings/FeedbackAppScreen'),
+    () => import('@/screens/settings/feedback/FeedbackAppScreen'),
     'FeedbackAppScreen',
   ),
 } satisfies Record<RouteName, ComponentType>;
 
 export const TAB_SCREENS: Record<TabName, Loadable> = {
-  articleScreen: screen(() => import('@/screens/article/ArticleScreen'), 'ArticleScreen'),
+  articleScreen: screen(
+    () => import('@/screens/article/ArticleScreen/ArticleScreen'),
+    'ArticleScreen',
+  ),
   newsHomeScreen: screen(
     () => import('@/screens/community/NewsHomeScreen/NewsHomeScreen'),
     'NewsHomeScreen',

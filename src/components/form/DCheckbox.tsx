@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { images } from '@/assets/images';
 import { DFastImage } from '@/components/DFastImage';
@@ -12,7 +12,10 @@ interface DCheckboxProps {
   onChange?: (isChecked: boolean) => void;
   /** A text, or texts nested in each other. */
   label?: ReactNode;
+  /** Takes the place of the label. */
+  children?: ReactNode;
   boxSize?: number;
+  style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
@@ -26,7 +29,9 @@ export function DCheckbox({
   isChecked = false,
   onChange,
   label,
+  children,
   boxSize = ws(17),
+  style,
   textStyle,
 }: DCheckboxProps) {
   return (
@@ -35,16 +40,18 @@ export function DCheckbox({
       aria-checked={isChecked}
       hitSlop={ws(10)}
       onPress={() => onChange?.(!isChecked)}
-      style={styles.row}
+      style={[styles.row, style]}
     >
       <DFastImage
         source={PICTURES[isChecked ? 'checked' : 'unchecked']}
         resizeMode="contain"
         size={boxSize}
       />
-      <Text textSize="l" style={[styles.label, textStyle]}>
-        {label}
-      </Text>
+      {children ?? (
+        <Text textSize="l" style={[styles.label, textStyle]}>
+          {label}
+        </Text>
+      )}
     </Touchable>
   );
 }

@@ -13,11 +13,14 @@ export enum DeleteAccountAction {
   AT_ONCE = 2,
 }
 
+export interface AccountDelResult {
+  action: DeleteAccountAction;
+  /** When the request was accepted, as the server writes it. */
+  deltime: string;
+}
+
 export const deleteAccount = (body: { action: DeleteAccountAction }) =>
-  basePost<{ action: DeleteAccountAction; deltime: string }>({
-    url: 'accountdel_delete',
-    data: body,
-  });
+  basePost<AccountDelResult>({ url: 'accountdel_delete', data: body });
 
 /** Whether the store is reviewing this version; only then accounts can be deleted in the app. */
 export async function getIsOpenDelAccount() {

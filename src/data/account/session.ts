@@ -7,7 +7,7 @@ import type { LoginReply } from '@/core/records/account';
 import { report } from '@/core/report';
 import { isTest } from '@/core/settings';
 import { getStorageStringItem, removeStorageItem, writeStorage } from '@/core/storage';
-import { STORAGE_KEY_APP_UID, STORAGE_KEY_TOKEN } from '@/core/storageKeys';
+import { BD_ACT_DRAFT_KEY, STORAGE_KEY_APP_UID, STORAGE_KEY_TOKEN } from '@/core/storageKeys';
 import { showToast } from '@/core/toast';
 import { createTurns } from '@/core/turns';
 import { authUserLogin, checkAndUpdateUserToken, guestLogin } from '@/data/account/commands';
@@ -16,13 +16,14 @@ import { getSession, setSession } from '@/data/account/sessionState';
 import { connectSocial } from '@/data/social/connection';
 import { accountBridge } from '@/platform/accountBridge';
 import { hotUpdate } from '@/platform/hotUpdate';
-import { setCurrentRoleIndex as setBdRoleIndex } from '@/store/slices/bd';
+import { resetCreatedBdInfo, setCurrentRoleIndex as setBdRoleIndex } from '@/store/slices/bd';
 import { updateTopNewsList } from '@/store/slices/commonConfig';
-import { dropAccountDrafts } from '@/store/slices/newsCreate';
+import { dropAccountDrafts, dropAllDrafts } from '@/store/slices/newsCreate';
 import { resetUnReadNotifyCountInfo, setSystemNotifiers } from '@/store/slices/notify';
 import { setInitialized, updateIpInfo, updateToken } from '@/store/slices/runtime';
 import { setCurrentRoleIndex as setScoreRoleIndex } from '@/store/slices/score';
 import { clearUserInfo, getUserInfo, setUserInfo } from '@/store/slices/user';
+import { setCurrentRoleIndex as setWeekReportRoleIndex } from '@/store/slices/weekReport';
 import { store } from '@/store/store';
 
 const REFRESH_MS = 3600000;
@@ -49,6 +50,28 @@ function forgetAccountData(): void {
   // They carry the likes and follows of the one they were fetched for; each login fetches them again.
   store.dispatch(updateTopNewsList([]));
   queryClient.clear();
+}
+
+/** For a logout that the player asks for. A login that only ran out keeps what they were writing. */
+export function dropDrafts(): void {
+  store.dispatch(dropAllDrafts());
+  store.dispatch(resetCreatedBdInfo());
+  removeStorageItem(BD_ACT_DRAFT_KEY).catch((error: unknown) => log.error('drop drafts', error));
+}
+
+/** Drafts and chosen roles wait for their player's next login, but are not for another account. */
+function forgetUnfinishedWork(): void {
+  store.dispatch(dropAccountDrafts());
+  store.dispatch(resetCreatedBdInfo());
+  store.dispatch(setGameIndex(undefined));
+  for (const setRoleIndex of [
+    setBdRoleIndex,
+    setBdDetailRoleIndex,
+    setMijiRoleIndex,
+    setWeekReportRoleIndex,
+  ]) {
+    store.dispatch(setRoleIndex(0));
+  }
 }
 
 async function connectAsGuest(): Promise<void> {
@@ -92,8 +115,7 @@ async function storeLogin(login: LoginReply): Promise<void> {
   });
   dropRoleLoads();
   forgetAccountData();
-  // What one player has begun to write is not for the next one's eyes.
-  if (latestUserId && latestUserId !== userId) store.dispatch(dropAccountDrafts());
+  if (latestUserId && latestUserId !== userId) forgetUnfinishedWork();
   latestUserId = userId;
   // Requests read their login from the storage: one that isn't there has failed.
   await writeStorage(STORAGE_KEY_TOKEN, login.token);

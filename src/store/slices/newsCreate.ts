@@ -110,6 +110,10 @@ const newsCreateSlice = createSlice({
       if (draftId === state.draftId) beginDraft(state);
       else state.waitingDrafts = state.waitingDrafts.filter((draft) => draft.draftId !== draftId);
     },
+    dropAllDrafts(state) {
+      state.waitingDrafts = [];
+      beginDraft(state);
+    },
     /** For the login of another account. */
     dropAccountDrafts(state) {
       state.waitingDrafts = state.waitingDrafts.filter(({ isAtHand }) => isAtHand);
@@ -149,6 +153,7 @@ export const {
   setCurrentRoleIndex,
   resetNewsInfo,
   dropAccountDrafts,
+  dropAllDrafts,
 } = newsCreateSlice.actions;
 export const {
   getDraftId,

@@ -1,6 +1,7 @@
 import { canvas, type Canvas, type LightName } from '../canvas';
 import { seedOf } from '../shapes';
 import { chart, longGuide, tower } from './charts';
+import { dragonWatch, writingDesk } from './feedback';
 import { gamePage } from './gameMenu';
 import * as inside from './indoors';
 import * as land from './outdoors';
@@ -137,6 +138,8 @@ const SINGLE: Record<string, [LightName, Draw]> = {
   ],
   'guide-recruit': ['ember', (c) => gamePage(c, { title: '活动', rows: EVENTS, marked: 1 })],
   'guide-share': ['ember', (c) => gamePage(c, { title: '分享至', rows: SHARE, marked: 0 })],
+  'feedback-app': ['ember', writingDesk],
+  'feedback-game': ['frost', dragonWatch],
   'strip-range': ['ember', land.panorama],
   'strip-host': ['dawn', land.panorama],
   'long-guide': ['ember', (c) => longGuide(c, '余烬高塔全层攻略', GUIDE)],

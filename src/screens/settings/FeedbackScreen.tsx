@@ -1,5 +1,0 @@
-import { ComingScreen } from '@/components/status/ComingScreen';
-
-export function FeedbackScreen() {
-  return <ComingScreen title="意见反馈" />;
-}

@@ -1,0 +1,122 @@
+import { Fragment, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { DButtonGroup } from '@/components/DButton/DButtonGroup';
+import { Divider } from '@/components/decor/Divider';
+import { DCheckbox } from '@/components/form/DCheckbox';
+import { RoleAddIcon } from '@/components/icons/placeholders';
+import { DActionsheet } from '@/components/overlay/DActionsheet';
+import { RoleIdLine } from '@/components/role/RoleIdLine';
+import { Text } from '@/components/Text';
+import { ws } from '@/core/scale';
+import { showToast } from '@/core/toast';
+import { useCurrentRole } from '@/hooks/useCurrentRole';
+
+interface PickerProps {
+  /** The ids of the roles that are ticked each time the sheet opens. */
+  defaultSelect: number[];
+  onSelect: (uids: number[]) => void;
+  onClose: () => void;
+}
+
+/** Lets the player pick the roles whose data is shared. */
+export function SelectRolesModal({ isOpen, ...picker }: PickerProps & { isOpen: boolean }) {
+  return (
+    <DActionsheet
+      isOpen={isOpen}
+      onClose={picker.onClose}
+      type="l"
+      hideDragIndicator
+      contentChildren={<RolesPicker {...picker} />}
+    />
+  );
+}
+
+const Line = () => <Divider type="solid" height={ws(0.33)} backgroundColor="#7d6c50" />;
+
+function RolesPicker({ defaultSelect, onSelect, onClose }: PickerProps) {
+  const { avatars, groupByAvatars } = useCurrentRole(0);
+  const [ticked, setTicked] = useState(defaultSelect);
+  const all = avatars?.map(({ uid }) => uid) ?? [];
+  // The server's record can still name a role that was unbound since.
+  const chosen = all.filter((uid) => ticked.includes(uid));
+
+  const tick = (uid: number, isChecked: boolean) =>
+    setTicked(isChecked ? [...chosen, uid] : chosen.filter((other) => other !== uid));
+
+  const confirm = () => {
+    if (!chosen.length) return showToast('还没选择任何角色');
+    onSelect(chosen);
+    onClose();
+  };
+
+  return (
+    <>
+      <Text.Black role="heading" textSize="xl" style={styles.title}>
+        选择共享数据角色
+      </Text.Black>
+      <ScrollView showsVerticalScrollIndicator={false} style={styles.scroller}>
+        <Text size={12} style={styles.tip}>
+          选择的角色，数据将被共享参与今日排行榜
+        </Text>
+        {all.length ? (
+          <>
+            <DCheckbox
+              isChecked={chosen.length === all.length}
+              onChange={(isChecked) => setTicked(isChecked ? all : [])}
+              style={styles.option}
+            >
+              <Text.Black>全部选择</Text.Black>
+            </DCheckbox>
+            <Line />
+          </>
+        ) : (
+          <View style={styles.empty}>
+            <RoleAddIcon size={ws(64)} color="#5e5039" />
+            <Text.Black>暂无角色信息</Text.Black>
+          </View>
+        )}
+        {[...groupByAvatars].map(([serverName, roles]) => (
+          <Fragment key={serverName}>
+            <Text textSize="s" style={styles.server}>
+              {serverName || '默认服务器'}
+            </Text>
+            {roles.map((role) => (
+              <Fragment key={role.uid}>
+                <DCheckbox
+                  isChecked={chosen.includes(role.uid)}
+                  onChange={(isChecked) => tick(role.uid, isChecked)}
+                  style={styles.option}
+                >
+                  <View style={styles.role}>
+                    <Text.Black textSize="l" numberOfLines={1}>
+                      {role.name}
+                    </Text.Black>
+                    <RoleIdLine isOnLight role={role} uidLabel="UID: " />
+                  </View>
+                </DCheckbox>
+                <Line />
+              </Fragment>
+            ))}
+          </Fragment>
+        ))}
+      </ScrollView>
+      <DButtonGroup
+        btns={[
+          { type: 'cancel', children: '取消', onPress: onClose },
+          { children: '确定', onPress: confirm },
+        ]}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginBottom: ws(10), textAlign: 'center' },
+  scroller: { maxHeight: ws(360), flexGrow: 0, marginBottom: ws(14) },
+  tip: { padding: ws(6), textAlign: 'center', backgroundColor: '#3d342b' },
+  server: { marginTop: ws(10), color: '#4A4037' },
+  option: { minHeight: ws(44), gap: ws(10), paddingVertical: ws(8) },
+  role: { flex: 1, gap: ws(3) },
+  empty: { alignItems: 'center', gap: ws(8), paddingVertical: ws(24) },
+});

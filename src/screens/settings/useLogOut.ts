@@ -1,0 +1,17 @@
+import { BUS_EVENT_LOGOUT, EventBus } from '@/core/eventBus';
+import type { RootParamList } from '@/core/routeParams';
+import { dropDrafts } from '@/data/account/session';
+import { useLinkToScreen } from '@/hooks/useLinkToScreen';
+
+/** The logout that the player asks for: it leads home and leaves no draft behind. */
+export function useLogOut() {
+  const linkToScreen = useLinkToScreen();
+  return (params?: RootParamList['drawerScreen']) => {
+    linkToScreen({ screen: 'drawerScreen', params });
+    // The guest comes back on the screen that is in front at the logout.
+    setTimeout(() => {
+      dropDrafts();
+      EventBus.emit(BUS_EVENT_LOGOUT);
+    });
+  };
+}
