@@ -17,8 +17,8 @@ export const qualities = {
 };
 export type Quality = keyof typeof qualities;
 
-/** Light from below on a black ground; the item lies on it. */
-export function qualityFrame(w: number, h: number, quality: Quality) {
+/** Light from below. Square frames are also laid over an item, so they come without a ground. */
+export function qualityFrame(w: number, h: number, quality: Quality, ground = '#110D07') {
   const [line, light] = qualities[quality];
   const [below, edge] = [id(), id()];
   const defs =
@@ -34,7 +34,7 @@ export function qualityFrame(w: number, h: number, quality: Quality) {
   return svg(
     w,
     h,
-    `<defs>${defs}</defs><rect width="${w}" height="${h}" fill="#110D07"/><rect width="${w}" height="${h}" fill="url(#${below})"/><path d="${plate(2.7, 2.7, w - 5.4, h - 5.4, 3.5)}" stroke="url(#${edge})" stroke-width=".7"/>`,
+    `<defs>${defs}</defs><rect width="${w}" height="${h}" fill="${ground}"/><rect width="${w}" height="${h}" fill="url(#${below})"/><path d="${plate(2.7, 2.7, w - 5.4, h - 5.4, 3.5)}" stroke="url(#${edge})" stroke-width=".7"/>`,
   );
 }
 

@@ -55,7 +55,7 @@ const quality = Object.entries(qualityFiles).flatMap(
       [`${at}/quality/gui_img_${head}`, [228, 156.4, (w, h) => cards.crown(w, h, q)]],
       [`${at}/quality/gui_img_${foot}`, [228, 60, (w, h) => cards.foot(w, h, q)]],
       [`${at}/quality/gui_img_${tall}`, [52.67, 109.33, (w, h) => qualityFrame(w, h, q)]],
-      [`${at}/quality/gui_img_${square}`, [54, 54, (w, h) => qualityFrame(w, h, q)]],
+      [`${at}/quality/gui_img_${square}`, [54, 54, (w, h) => qualityFrame(w, h, q, 'none')]],
     ];
   },
 );
@@ -71,6 +71,13 @@ const gems = { red: '#D2604A', yellow: '#D9B455', blue: '#7F92C8' };
 
 export const equipment: Pictures = {
   ...Object.fromEntries(quality),
+  [`${at}/quality/gui_img_beibao_pijikuang6`]: [
+    52.67,
+    109.33,
+    (w, h) => qualityFrame(w, h, 'orange'),
+  ],
+  [`${at}/legend/gui_img_common_tipsbg8`]: [228, 348, cards.gemGround],
+  [`${at}/legend/gui_img_common_tipsweibu8`]: [228, 93.7, (w, h) => cards.foot(w, h, 'orange')],
   [`${at}/gui_img_baoguo_zhuangbei_teshukuang1`]: [52.67, 109.33, tileFrame],
   [`${at}/gui_img_baoguo_zhuangbei_teshukuang2`]: [54, 54, tileFrame],
 
@@ -152,13 +159,21 @@ export const equipment: Pictures = {
   ...Object.fromEntries(
     Object.entries(effects).map(([name, color]): [string, Picture] => [
       `achievement/role/skill-type-${name}`,
-      [40, 16, (w, h) => cards.shade(w, h, color, '#D9BA83')],
+      [63, 16, (w, h) => cards.chip(w, h, color)],
     ]),
   ),
 
   'bd/lvguang': [90, 14, (w, h) => cards.shade(w, h, '#24481B', '#7DB05E')],
-  'bd/userinfo-bg': [339, 54, (w, h) => cards.shade(w, h, '#3A1D12', '#927C55')],
-  'bd/peizhuang-beijingtu': [339, 480, cardGround],
+  'bd/userinfo-bg': [339, 54, cards.band],
+  'bd/peizhuang-beijingtu': [339, 600, cardGround],
+  'bd/wanzhengfengxian': [120, 6, cards.titleLine],
+  'bd/share-header-bg': [339, 42, cards.band],
+  ...Object.fromEntries(
+    Object.entries({ s: 48, m: 74, l: 100 }).flatMap(([size, width]): [string, Picture][] => [
+      [`bd/jinghua-${size}`, [width, 18, (w, h) => cards.chip(w, h, '#4A2412')]],
+      [`bd/jinghua-e-${size}`, [width, 18, (w, h) => cards.emptyChip(w, h)]],
+    ]),
+  ),
   'bd/empty-bg': [50, 50, (w) => round(w, 'iron')],
 
   'achievement/role/score-icon': [59, 83, (w, h) => thing('crest', w, h)],

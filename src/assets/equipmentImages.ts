@@ -128,6 +128,21 @@ export const equipmentImages = {
     width: 54,
     height: 54,
   },
+  'achievement/role/equipment/quality/gui_img_beibao_pijikuang6': {
+    source: require('./images/achievement/role/equipment/quality/gui_img_beibao_pijikuang6.webp'),
+    width: 52.67,
+    height: 109.33,
+  },
+  'achievement/role/equipment/legend/gui_img_common_tipsbg8': {
+    source: require('./images/achievement/role/equipment/legend/gui_img_common_tipsbg8.webp'),
+    width: 228,
+    height: 348,
+  },
+  'achievement/role/equipment/legend/gui_img_common_tipsweibu8': {
+    source: require('./images/achievement/role/equipment/legend/gui_img_common_tipsweibu8.webp'),
+    width: 228,
+    height: 93.7,
+  },
   'achievement/role/equipment/gui_img_baoguo_zhuangbei_teshukuang1': {
     source: require('./images/achievement/role/equipment/gui_img_baoguo_zhuangbei_teshukuang1.webp'),
     width: 52.67,
@@ -400,27 +415,27 @@ export const equipmentImages = {
   },
   'achievement/role/skill-type-blue': {
     source: require('./images/achievement/role/skill-type-blue.webp'),
-    width: 40,
+    width: 63,
     height: 16,
   },
   'achievement/role/skill-type-purple': {
     source: require('./images/achievement/role/skill-type-purple.webp'),
-    width: 40,
+    width: 63,
     height: 16,
   },
   'achievement/role/skill-type-green': {
     source: require('./images/achievement/role/skill-type-green.webp'),
-    width: 40,
+    width: 63,
     height: 16,
   },
   'achievement/role/skill-type-red': {
     source: require('./images/achievement/role/skill-type-red.webp'),
-    width: 40,
+    width: 63,
     height: 16,
   },
   'achievement/role/skill-type-yellow': {
     source: require('./images/achievement/role/skill-type-yellow.webp'),
-    width: 40,
+    width: 63,
     height: 16,
   },
   'bd/lvguang': { source: require('./images/bd/lvguang.webp'), width: 90, height: 14 },
@@ -428,8 +443,24 @@ export const equipmentImages = {
   'bd/peizhuang-beijingtu': {
     source: require('./images/bd/peizhuang-beijingtu.webp'),
     width: 339,
-    height: 480,
+    height: 600,
   },
+  'bd/wanzhengfengxian': {
+    source: require('./images/bd/wanzhengfengxian.webp'),
+    width: 120,
+    height: 6,
+  },
+  'bd/share-header-bg': {
+    source: require('./images/bd/share-header-bg.webp'),
+    width: 339,
+    height: 42,
+  },
+  'bd/jinghua-s': { source: require('./images/bd/jinghua-s.webp'), width: 48, height: 18 },
+  'bd/jinghua-e-s': { source: require('./images/bd/jinghua-e-s.webp'), width: 48, height: 18 },
+  'bd/jinghua-m': { source: require('./images/bd/jinghua-m.webp'), width: 74, height: 18 },
+  'bd/jinghua-e-m': { source: require('./images/bd/jinghua-e-m.webp'), width: 74, height: 18 },
+  'bd/jinghua-l': { source: require('./images/bd/jinghua-l.webp'), width: 100, height: 18 },
+  'bd/jinghua-e-l': { source: require('./images/bd/jinghua-e-l.webp'), width: 100, height: 18 },
   'bd/empty-bg': { source: require('./images/bd/empty-bg.webp'), width: 50, height: 50 },
   'achievement/role/score-icon': {
     source: require('./images/achievement/role/score-icon.webp'),

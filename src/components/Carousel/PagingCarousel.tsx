@@ -27,6 +27,14 @@ export function useCarouselPage(): CarouselPage {
   return page;
 }
 
+/** Pages that show beside the one in front, smaller and behind it. */
+export interface Parallax {
+  /** Distance between the middles of two pages. */
+  step: number;
+  /** Of a neighbour. */
+  scale: number;
+}
+
 export interface PagingCarouselProps<Item> {
   data: readonly Item[];
   renderItem: (item: Item, index: number) => ReactNode;
@@ -39,6 +47,9 @@ export interface PagingCarouselProps<Item> {
   turnsEvery?: number;
   /** How far a finger moves to the side before the row follows it. */
   threshold?: number;
+  /** How long a page takes to turn. */
+  turnMs?: number;
+  parallax?: Parallax;
   /** Receives the place in the row as a fraction: 1.5 is halfway between the second page and the third. */
   position?: SharedValue<number>;
   /** Called with the page in front whenever it changes. */
@@ -56,6 +67,8 @@ export function PagingCarousel<Item>({
   loop: mayLoop = false,
   turnsEvery,
   threshold = 10,
+  turnMs,
+  parallax,
   position,
   onChange,
 }: PagingCarouselProps<Item>) {
@@ -65,7 +78,8 @@ export function PagingCarousel<Item>({
   const [current, setCurrent] = useState(first);
   const [isHeld, setHeld] = useState(false);
   const isStill = useReducedMotion();
-  const row = usePagingRow({ first, count, loop, width });
+  const step = parallax?.step ?? width;
+  const row = usePagingRow({ first, count, loop, width: step, turnMs });
   const { offset, grab, drag, release, turn } = row;
   const lastX = useSharedValue(0);
 
@@ -112,7 +126,7 @@ export function PagingCarousel<Item>({
 
   return (
     <GestureDetector gesture={swipe} touchAction="pan-y">
-      <View style={[styles.row, { width, height }]}>
+      <View style={[parallax ? styles.stack : styles.row, { width, height }]}>
         {data.map((item, index) => {
           const way = Math.abs(index - current);
           if (Math.min(way, loop ? count - way : way) > 1) return null;
@@ -122,7 +136,9 @@ export function PagingCarousel<Item>({
               item={item}
               index={index}
               count={loop ? count : 0}
-              width={width}
+              step={step}
+              scale={parallax?.scale}
+              isAside={!!parallax && index !== current}
               row={row}
               renderItem={renderItem}
             />
@@ -133,23 +149,47 @@ export function PagingCarousel<Item>({
   );
 }
 
-interface PageProps<Item> extends Pick<PagingCarouselProps<Item>, 'width' | 'renderItem'> {
+interface PageProps<Item> extends Pick<PagingCarouselProps<Item>, 'renderItem'> {
   item: Item;
   index: number;
   /** Length of a looping row. */
   count: number;
+  step: number;
+  scale?: number;
+  /** Visible beside the page in front, which alone takes touches and is read out. */
+  isAside: boolean;
   row: PagingRow;
 }
 
-function Page<Item>({ item, index, count, width, row, renderItem }: PageProps<Item>) {
+function Page<Item>({
+  item,
+  index,
+  count,
+  step,
+  scale,
+  isAside,
+  row,
+  renderItem,
+}: PageProps<Item>) {
   const { offset } = row;
   const way = useDerivedValue(() => {
     const straight = index - offset.get();
     return count ? straight - count * Math.round(straight / count) : straight;
   });
-  const place = useAnimatedStyle(() => ({ transform: [{ translateX: way.get() * width }] }));
+  const place = useAnimatedStyle(() => {
+    const translateX = way.get() * step;
+    if (scale === undefined) return { transform: [{ translateX }] };
+    const distance = Math.min(Math.abs(way.get()), 1);
+    return {
+      transform: [{ translateX }, { scale: 1 - (1 - scale) * distance }],
+      zIndex: distance < 0.5 ? 1 : 0,
+    };
+  });
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, place]}>
+    <Animated.View
+      aria-hidden={isAside}
+      style={[StyleSheet.absoluteFill, isAside && styles.aside, place]}
+    >
       <PageContext value={{ ...row, way }}>{renderItem(item, index)}</PageContext>
     </Animated.View>
   );
@@ -157,4 +197,7 @@ function Page<Item>({ item, index, count, width, row, renderItem }: PageProps<It
 
 const styles = StyleSheet.create({
   row: { overflow: 'hidden' },
+  // Not clipped: a card's ornaments may reach past its page.
+  stack: { zIndex: 0 },
+  aside: { pointerEvents: 'none' },
 });

@@ -2,7 +2,6 @@ import { cancelAnimation, useSharedValue, withTiming } from 'react-native-reanim
 
 import { EASE_OUT } from '@/components/theme/motion';
 
-const TURN = { duration: 500, easing: EASE_OUT };
 /** A row let go at rest turns once it was moved by this share of a page. */
 const TURNING_SHARE = 0.3;
 /** A swipe this fast, in points a second, turns the page however short it was. */
@@ -12,11 +11,14 @@ interface PagingRowOptions {
   first: number;
   count: number;
   loop: boolean;
+  /** How far a finger moves for one page. */
   width: number;
+  turnMs?: number;
 }
 
 /** Where a row of pages stands, and how a finger moves it on. */
-export function usePagingRow({ first, count, loop, width }: PagingRowOptions) {
+export function usePagingRow({ first, count, loop, width, turnMs = 500 }: PagingRowOptions) {
+  const timing = { duration: turnMs, easing: EASE_OUT };
   /** Counts on past the ends of a looping row. */
   const offset = useSharedValue(first);
   const grabbedAt = useSharedValue(first);
@@ -40,9 +42,9 @@ export function usePagingRow({ first, count, loop, width }: PagingRowOptions) {
     if (Math.abs(speed) > SWIPE_SPEED) target = speed < 0 ? Math.ceil(at) : Math.floor(at);
     target = Math.min(Math.max(target, grabbedAt.get() - 1), grabbedAt.get() + 1);
     if (!loop) target = Math.min(Math.max(target, 0), count - 1);
-    offset.set(withTiming(target, TURN));
+    offset.set(withTiming(target, timing));
   };
-  const turn = () => offset.set(withTiming(Math.round(offset.get()) + 1, TURN));
+  const turn = () => offset.set(withTiming(Math.round(offset.get()) + 1, timing));
   return { offset, grab, drag, release, turn };
 }
 

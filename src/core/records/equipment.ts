@@ -133,3 +133,26 @@ export interface BuildSnapshot {
   id: string;
   buildinfo: BuildInfo;
 }
+
+/** One loot item of the moon-eater box. The lists hold colour markup. */
+export interface MoonEaterDetail {
+  inventoryName?: string;
+  inventoryIcon?: string;
+  battleLevel?: string[];
+  innateAttr?: string[];
+  specialAttr?: string[];
+  srcDesc?: string;
+  canEquipLevel?: number;
+  canEquipGodLv?: number;
+  inventoryCareer?: number;
+}
+
+/** A normal gem as the rankings describe it. */
+export interface NormalGemInfo {
+  name?: string;
+  icon?: string;
+  /** A word, such as "红色". */
+  color?: string;
+  attrName?: string;
+  attrValue?: number | string;
+}
