@@ -3,9 +3,11 @@ import { buildCommands } from './builds';
 import type { Commands } from './command';
 import { communityCommands } from './community';
 import { configCommands } from './config';
+import { encyclopediaCommands } from './encyclopedia';
 import { fileCommands } from './files';
 import { ornamentCommands } from './ornaments';
 import { roleCommands } from './roles';
+import { roleSheetCommands } from './roleSheets';
 import { supportCommands } from './support';
 
 /** Every command of the app server; a domain adds its own module here. */
@@ -16,6 +18,8 @@ export const commands: Commands = {
   ...configCommands,
   ...communityCommands,
   ...buildCommands,
+  ...roleSheetCommands,
+  ...encyclopediaCommands,
   ...supportCommands,
   ...fileCommands,
 };

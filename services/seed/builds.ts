@@ -1,7 +1,7 @@
 import { CareerIdToColumn, CareerText } from '../../src/core/enums/career';
 import type { ContentInfo } from '../../src/core/records/social';
-import { saveBuild } from '../app/builds';
 import { postPicture } from '../media/catalog';
+import { saveBuild, saveSlotsOf } from '../world/game/savedBuilds';
 import { addPost } from '../world/posts';
 import type { Post, World } from '../world/types';
 import { BUILDS } from './texts/builds';
@@ -78,9 +78,17 @@ export function seedBuilds(world: World): void {
   // Saved into the game over the last weeks by the player of the first account.
   const saver = world.players.get('10001')!;
   for (let i = 11; i >= 0; i--) {
-    const { uid } = saver.roles[i % saver.roles.length];
-    const { buildid } = made[(i * 5 + 2) % made.length].extra;
+    const role = saver.roles[i % saver.roles.length];
+    const fitting = made.filter(
+      ({ aid, extra }) => aid !== saver.aid && extra.career === role.careerId,
+    );
+    const round = Math.floor(i / saver.roles.length);
     const saveTime = Math.round(startedAt - (i + random.next()) * 31 * HOUR);
-    saveBuild(world, saver, { uid, buildid: buildid!, index: i % 5, saveTime });
+    saveBuild(world, saver, {
+      role,
+      post: fitting[round],
+      slot: saveSlotsOf(world, role)[round % 2],
+      saveTime,
+    });
   }
 }

@@ -11,66 +11,14 @@ export const NEW_SERVER = { category: 'gamespecial', column: '1001', actType: '1
 
 const rules = (...desc: string[]) => [{ title: '活动规则', desc }];
 
-/** Secret-skill sets: [name, picture, skills of the set with what they do]. */
-const SECRETS: [string, string, [string, string][]][] = [
-  [
-    '余烬秘技',
-    'flame',
-    [
-      ['燃尽', '生命低于三成时，火焰伤害提升@#635四成'],
-      ['复燃', '死亡后三秒原地复活，每场一次'],
-    ],
-  ],
-  [
-    '霜喉秘技',
-    'frost',
-    [
-      ['冰息', '命中使目标减速，叠满后冻结'],
-      ['寒骨', '站立不动时受到的伤害降低'],
-    ],
-  ],
-  [
-    '风暴秘技',
-    'storm',
-    [
-      ['引雷', '每第七次攻击召来落雷'],
-      ['逆风', '被击退时立即刷新闪避'],
-    ],
-  ],
-  [
-    '守夜秘技',
-    'ward',
-    [
-      ['长夜', '战斗越久，护盾越厚'],
-      ['换岗', '与队友交换位置并恢复双方生命'],
-    ],
-  ],
-];
-
-function secretSkills(world: World) {
-  const icon = (name: string) => pictureUrl(world.baseUrl, 'skill', name);
-  const type: Record<string, unknown> = {};
-  const skill: Record<string, unknown> = {};
-  const extra: Record<string, unknown> = {};
-  SECRETS.forEach(([name, picture, skills], i) => {
-    type[i + 1] = { name, iconUrl: icon(picture), icon: icon(picture) };
-    skills.forEach(([title, desc], j) => {
-      const id = (i + 1) * 100 + j + 1;
-      const entry = { name: title, desc, icon: icon(picture), iconUrl: icon(`${picture}-${j}`) };
-      skill[id] = entry;
-      if (j) extra[id + 50] = { ...entry, name: `${title}·极` };
-    });
-  });
-  return { type, skill, extra };
-}
-
 /** What the game's editors keep in the shared key-value configuration. */
 export function seedConfig(world: World): void {
   const { baseUrl, startedAt } = world;
   const banner = (name: string) => pictureUrl(baseUrl, 'banner', name);
   const entry = (name: string) => pictureUrl(baseUrl, 'entry', name);
+  const backgrounds = (scene: string) =>
+    Object.fromEntries([1, 2, 3, 4].map((cards) => [cards, pictureUrl(baseUrl, 'scene', scene)]));
   const endTime = new Date(startedAt + 20 * DAY).toISOString().slice(0, 10);
-  const secrets = secretSkills(world);
   const rewards = [
     { icon: pictureUrl(baseUrl, 'gear', 'chest'), num: '1' },
     { icon: pictureUrl(baseUrl, 'gear', 'coin'), num: '8000' },
@@ -88,9 +36,6 @@ export function seedConfig(world: World): void {
     },
     checkupdate_whitelist: { data: [] },
     user_publish_content_cfg: { data: { dateRange: [] } },
-    godskill_type: { cfg: secrets.type },
-    godskill_skill: { cfg: secrets.skill },
-    godskill_extraskill: { cfg: secrets.extra },
     game_special_topic_zyzm: {
       ...RECRUIT,
       name: '挚友召募',
@@ -115,7 +60,7 @@ export function seedConfig(world: World): void {
           hide: false,
           screen: 'newServerReservationScreen',
           configKey: 'game_special_topic_newserver',
-          background: { '1': entry('server'), '2': entry('server'), '3': entry('server') },
+          background: backgrounds('harbour-dusk'),
           foreground: pictureUrl(baseUrl, 'title', 'server'),
           endTime,
           matchKey: 'teamId=[^&]+&shareName=[^&]+&invite=[^&]+',
@@ -127,7 +72,7 @@ export function seedConfig(world: World): void {
           hide: false,
           screen: 'newVersionPreheatScreen',
           configKey: 'game_special_topic_season',
-          background: { '1': entry('words'), '2': entry('words'), '3': entry('words') },
+          background: backgrounds('volcano-ash'),
           foreground: '',
           endTime,
           defaultContent: '烬月升起之前，我想先……',
@@ -138,7 +83,7 @@ export function seedConfig(world: World): void {
           hide: true,
           screen: 'doubleFestivalScreen',
           configKey: 'game_special_topic_festival',
-          background: { '1': entry('hunters'), '2': entry('hunters'), '3': entry('hunters') },
+          background: backgrounds('street-rain'),
           foreground: '',
           endTime,
           defaultContent: '',

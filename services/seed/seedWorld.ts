@@ -5,6 +5,7 @@ import { seedBuilds } from './builds';
 import { seedCommunity } from './community';
 import { seedEdgeCases } from './edgeCases';
 import { seedEvents } from './events';
+import { seedGame } from './game';
 import { seedConfig } from './gameConfig';
 import { seedMessages } from './messages';
 
@@ -20,6 +21,7 @@ export function seedWorld(world: World): void {
   seedBuilds(world);
   seedArticles(world);
   seedMessages(world);
+  seedGame(world);
 
   const seen = world.startedAt - READ_HOURS_AGO * 3_600_000;
   for (const aid of world.notices.keys()) {

@@ -20,7 +20,6 @@ function emptyWorld(): WorldData {
     servers: [],
     freeRoles: [],
     config: {},
-    ranks: new Map(),
     domains: new Map(),
     pagedLists: [],
     nextId: 1000,

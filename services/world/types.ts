@@ -91,13 +91,6 @@ export interface Mail extends MailRecord {
   readBy: Set<string>;
 }
 
-/** A row of one of the rankings that the social service keeps. */
-export interface RankRow {
-  messageId: string;
-  config_server: Record<string, string>;
-  tags: string[];
-}
-
 export interface WorldData {
   startedAt: number;
   random: Random;
@@ -116,8 +109,6 @@ export interface WorldData {
   freeRoles: { host: number; role: GameRole; ownedBy?: 'other' | 'foreign' }[];
   /** `get_kv_config`: what the game's editors configure. */
   config: Record<string, unknown>;
-  /** Rank name -> rows in order. */
-  ranks: Map<string, RankRow[]>;
   /** Data of a single domain (builds, records, welfare …), kept by its module under its own key. */
   domains: Map<string, unknown>;
   /** What was still to come of each list that somebody is paging; a cursor counts these from 1. */

@@ -5,11 +5,13 @@ import type { Picture, PictureKind } from '../catalog';
 import { canvas, fog, LIGHTS, sky, vignette, type LightName } from './canvas';
 import { banner, buildCard, entryTitle, ground, startScreen, theme } from './cards';
 import { bust, HEADS, type HeadName } from './heads';
-import { badge, frame, medal, skill, stone, tail } from './icons';
+import { badge, frame, medal, sigil, skill, stone, tail } from './icons';
 import { sparks } from './land';
+import { popupPoster, sceneBanner } from './posters';
 import { drawScene } from './scenes';
 import { eye } from './scenes/indoors';
 import { pick, random, seedOf } from './shapes';
+import { BANNER_SCENES, sceneBanner, tagPlate } from './welfare';
 
 /** A drawing, the field that it was made for, and the tone of its metal. */
 interface Drawing {
@@ -131,6 +133,7 @@ const DRAW: Record<PictureKind, (picture: Picture) => Drawing> = {
   },
   gear: ({ name }) => item(name),
   skill: ({ name }) => square(skill(name, seedOf(name))),
+  sigil: ({ name }) => square(sigil(name, seedOf(name))),
   gem: ({ name }) => square(stone(name, seedOf(name))),
   pet: ({ name }) => {
     const [motif = '', tone = ''] = name.split('-');
@@ -145,13 +148,22 @@ const DRAW: Record<PictureKind, (picture: Picture) => Drawing> = {
   },
   medal: ({ name }) => square(medal(name, seedOf(name))),
   build: (picture) => ({ w: 323, h: 106, body: buildCard(picture.name, 323, 106) }),
-  banner: ({ name, about }) => ({ w: 375, h: 165, body: banner(name, about, 375, 165) }),
+  banner: ({ name, about }) => {
+    const hasScene = about.split('|').length > 2;
+    return {
+      w: 375,
+      h: 165,
+      body: hasScene ? sceneBanner(about, 375, 165) : banner(name, about, 375, 165),
+    };
+  },
+  popup: ({ about }) => ({ w: 279, h: 362, body: popupPoster(about, 279, 362) }),
   entry: ({ name }) => ({ w: 258, h: 120, body: ground(name, 258, 120, false) }),
   title: ({ about }) => ({ w: 339, h: 90, body: entryTitle(about, 90) }),
   screen: ({ name }) => ({ w: 300, h: 650, body: startScreen(name, 300, 650) }),
   frame: ({ name }) => square(frame(name, seedOf(name))),
   tail: ({ name }) => square(tail(name, seedOf(name))),
   ground: ({ name }) => ({ w: 375, h: 250, body: ground(name, 375, 250, true) }),
+  flag: ({ about }) => ({ w: 46, h: 36, body: tagPlate(about) }),
   badge: ({ name }) => square(badge(name)),
   theme: ({ name }) => ({ w: 375, h: 86, body: theme(name, 375, 86) }),
 };

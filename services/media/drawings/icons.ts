@@ -77,12 +77,13 @@ const SIGNS: Record<string, { d: string; tint: Tint; width?: number }> = {
 };
 const SIGN_NAMES = Object.keys(SIGNS);
 
-/** A skill's icon: its sign burning on dark ground. */
-export function skill(name: string, seed: number): string {
+/** A sign burning on dark ground; "claw-frost" is the claw in another tint than its own. */
+function burningSign(name: string, seed: number, scale = 1): string {
   const r = random(seed);
-  const known = SIGNS[name.split('-')[0]!];
+  const [motif, tint] = name.split('-');
+  const known = SIGNS[motif];
   const sign = known ?? SIGNS[pick(r, SIGN_NAMES)]!;
-  const [light, deep] = TINTS[known ? sign.tint : pick(r, TINT_NAMES)];
+  const [light, deep] = TINTS[tint as Tint] ?? TINTS[known ? sign.tint : pick(r, TINT_NAMES)];
   const g = id('s');
   const rays = times(9, (i) => {
     const a = (i / 9) * 360 + r() * 20;
@@ -92,7 +93,17 @@ export function skill(name: string, seed: number): string {
     [0, deep],
     [0.6, deep, 0.55],
     [1, '#0E0906'],
-  ])}</defs><rect width="100" height="100" fill="#0E0906"/><rect width="100" height="100" fill="url(#${g})"/>${rays}<g stroke-linejoin="round" stroke-linecap="round">${burning(sign.d, 6, light)}<path d="${sign.d}" fill="${light}" fill-opacity=".2" stroke="#FFF8E4" stroke-width="2.4"/></g><path d="${plate(2.5, 2.5, 95, 95, 7)}" fill="none" stroke="#B08F5E" stroke-width="3"/><path d="M0,0H100V100H0Z${plate(1.5, 1.5, 97, 97, 7)}" fill-rule="evenodd" fill="#1A130E"/>`;
+  ])}</defs><rect width="100" height="100" fill="#0E0906"/><rect width="100" height="100" fill="url(#${g})"/>${rays}<g transform="translate(50 50) scale(${scale}) translate(-50 -50)" stroke-linejoin="round" stroke-linecap="round">${burning(sign.d, 6, light)}<path d="${sign.d}" fill="${light}" fill-opacity=".2" stroke="#FFF8E4" stroke-width="2.4"/></g>`;
+}
+
+/** A secret skill's icon: its sign in a ring with a nail on each axis. */
+export function sigil(name: string, seed: number): string {
+  const nails = nail(50, 6, 6) + nail(94, 50, 6) + nail(50, 94, 6) + nail(6, 50, 6);
+  return `<defs><clipPath id="sigil"><circle cx="50" cy="50" r="49"/></clipPath></defs><g clip-path="url(#sigil)">${burningSign(name, seed, 0.74)}</g><g fill="none" stroke="#B08F5E"><circle cx="50" cy="50" r="48" stroke-width="3"/><circle cx="50" cy="50" r="43" opacity=".5"/></g><path d="${nails}" fill="#D9BA83"/>`;
+}
+
+export function skill(name: string, seed: number): string {
+  return `${burningSign(name, seed)}<path d="${plate(2.5, 2.5, 95, 95, 7)}" fill="none" stroke="#B08F5E" stroke-width="3"/><path d="M0,0H100V100H0Z${plate(1.5, 1.5, 97, 97, 7)}" fill-rule="evenodd" fill="#1A130E"/>`;
 }
 
 const GEMS: Record<string, readonly [string, string]> = {
@@ -106,12 +117,38 @@ const GEMS: Record<string, readonly [string, string]> = {
   amethyst: ['#D9A8F4', '#4A1B6A'],
 };
 
+/** The gold around a legendary gem, and how the gem in it is cut. */
+const MOUNTS: Record<string, { facets: number; d: string }> = {
+  sun: {
+    facets: 6,
+    d: 'M50,2L62,14H84L88,36L98,50L88,64L84,86H62L50,98L38,86H16L12,64L2,50L12,36L16,14H38Z',
+  },
+  thorn: {
+    facets: 4,
+    d: 'M50,1L58,17L92,8L83,42L99,50L83,58L92,92L58,83L50,99L42,83L8,92L17,58L1,50L17,42L8,8L42,17Z',
+  },
+  drop: {
+    facets: 10,
+    d: 'M50,0C58,10 93,20 93,54C93,80 72,96 50,96C28,96 7,80 7,54C7,20 42,10 50,0Z',
+  },
+  wing: {
+    facets: 8,
+    d: 'M50,10L74,12L99,2L93,28L99,32L90,52L94,60L76,84L50,99L24,84L6,60L10,52L1,32L7,28L1,2L26,12Z',
+  },
+  claw: {
+    facets: 5,
+    d: 'M34,4L50,14L66,4L72,18L94,22L86,42L98,60L80,70L78,94L56,88L44,88L22,94L20,70L2,60L14,42L6,22L28,18Z',
+  },
+};
+
 /** A cut stone: its facets take the light one by one. */
 export function stone(name: string, seed: number): string {
   const r = random(seed);
-  const [light, deep] = GEMS[name.split('-')[0]!] ?? pick(r, Object.values(GEMS));
   const legend = name.startsWith('legend');
-  const n = legend ? 6 : pick(r, [6, 8, 10]);
+  const [color, mount] = name.split('-').slice(legend ? 1 : 0);
+  const [light, deep] = GEMS[color] ?? pick(r, Object.values(GEMS));
+  const { facets: cut, d: mounting } = MOUNTS[mount] ?? MOUNTS.sun;
+  const n = legend ? cut : pick(r, [6, 8, 10]);
   const turn = Math.PI / n + (n === 6 ? Math.PI / 6 : 0);
   const at = (i: number, d: number, sy = 1) => {
     const a = (i / n) * Math.PI * 2 + turn;
@@ -127,12 +164,7 @@ export function stone(name: string, seed: number): string {
   const outline = `M${Array.from({ length: n }, (_, i) => point(at(i, 38))).join('L')}Z`;
   const table = `M${Array.from({ length: n }, (_, i) => point(at(i, 21))).join('L')}Z`;
   const g = id('j');
-  const setting = legend
-    ? p(
-        'M50,2L62,14H84L88,36L98,50L88,64L84,86H62L50,98L38,86H16L12,64L2,50L12,36L16,14H38Z',
-        'gold',
-      )
-    : '';
+  const setting = legend ? p(mounting, 'gold') : '';
   return `<defs>${linear(g, 30, 30, 70, 74, [
     [0, '#FFF8E8'],
     [0.4, light],

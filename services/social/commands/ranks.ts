@@ -1,4 +1,5 @@
 import { SocialApi } from '../../../src/data/social/socialApi';
+import { buildRank } from '../../world/game/buildRanks';
 import { socialUser } from '../../world/players';
 import { findPosts, hottestFirst, timelineItem } from '../../world/posts';
 import type { Post, World } from '../../world/types';
@@ -6,6 +7,7 @@ import type { Call, CommandTable } from '../call';
 
 const HOT_BUILDS = 'r58_build_hot_timeline_rank';
 const MAKERS = 'r58_build_hot_user_rank';
+const BY_SAVES = /^r58_build_collocation_scheme_save_action_rank_(.+)$/;
 const BY_COUNT = /^r58_build_volume_timeline_rank_(comment|like|favourite|action)_(.+)$/;
 
 const COUNTS: Record<string, (post: Post) => number> = {
@@ -32,15 +34,6 @@ function rankedPosts(world: World, name: string): Post[] {
     : [];
 }
 
-/** Every asked tag must stand on the row; one that ends in "-ALL" fits any. */
-const fits = (tags: string[], wanted: string[]) =>
-  wanted.every(
-    (tag) =>
-      tag.endsWith('-ALL') ||
-      tags.includes(tag) ||
-      tags.includes(`${tag.slice(0, tag.lastIndexOf('-'))}-ALL`),
-  );
-
 function makers(call: Call) {
   const { rows, next_cursor } = call.page(
     [...call.world.players.values()]
@@ -55,21 +48,14 @@ export const rankCommands: CommandTable = {
   [SocialApi.GetCustomRank]: (call) => {
     const name = call.text('rank_name');
     if (name === MAKERS) return makers(call);
-    const kept = call.world.ranks.get(name);
-    if (!kept) {
-      const { rows, next_cursor } = call.page(rankedPosts(call.world, name));
-      const data = rows.map((post) => ({ timeline: timelineItem(call.world, post, call.aid) }));
-      return { data, next_cursor };
+    const [, column] = BY_SAVES.exec(name) ?? [];
+    if (column) {
+      const all = buildRank(call.world, column, call.list<string>('find_tags'), call.aid);
+      const { rows, next_cursor } = call.page(all);
+      return { data: rows.map((timeline) => ({ timeline })), next_cursor };
     }
-    const wanted = call.list<string>('find_tags');
-    const { rows, next_cursor } = call.page(kept.filter((row) => fits(row.tags, wanted)));
-    const data = rows.flatMap((row) => {
-      const post = call.world.posts.get(row.messageId);
-      if (!post) return [];
-      const item = timelineItem(call.world, post, call.aid);
-      const config_server = { ...item.config_server, ...row.config_server };
-      return [{ timeline: { ...item, tags: row.tags, config_server } }];
-    });
+    const { rows, next_cursor } = call.page(rankedPosts(call.world, name));
+    const data = rows.map((post) => ({ timeline: timelineItem(call.world, post, call.aid) }));
     return { data, next_cursor };
   },
 };

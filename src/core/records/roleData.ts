@@ -1,3 +1,4 @@
+import type { GameRole } from './account';
 import type { Amulet, EquipmentDetailItem, RoleInventoryItem, SuitInfo } from './equipment';
 
 /** Whose records a screen shows: the player's own or somebody else's. */
@@ -5,6 +6,13 @@ export type RoleDataType = 'my' | 'other';
 
 /** Battle figures by name: whole numbers, or fractions where the sheet shows a percentage. */
 export type RoleAttr = Record<string, number>;
+
+/** The role that another player played last. */
+export interface LatestRole extends GameRole {
+  /** Battle level. */
+  attStr?: number;
+  resonanceValue?: number;
+}
 
 export interface SimpleRoleInfo {
   inventory_list?: RoleInventoryItem[];
