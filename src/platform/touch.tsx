@@ -7,3 +7,6 @@ export const pressAtOnce = { unstable_pressDelay: 0 };
 export function TouchArea(_props: { reach?: TouchReach }) {
   return null;
 }
+
+/** Props of a view whose content takes no touches. On a phone its style `pointerEvents: 'none'` is enough. */
+export const inert = {};

@@ -20,3 +20,6 @@ export function TouchArea({ reach }: { reach?: TouchReach }) {
     />
   );
 }
+
+/** In a browser `pointerEvents: 'none'` doesn't hold for the content of a "box-none" view further down. */
+export const inert = { inert: true };

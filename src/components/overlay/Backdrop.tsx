@@ -1,21 +1,24 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { useOverlayProgress } from '@/components/overlay/OverlayHost';
 
-interface BackdropProps {
+export interface BackdropProps {
   opacity?: number;
   /** Leaves this much of the screen's bottom clear and pressable, for the tab bar. */
   marginBottom?: number;
+  style?: StyleProp<ViewStyle>;
   onPress?: () => void;
 }
 
 /** Dims what lies below a dialog or a sheet, and keeps touches from it. */
-export function Backdrop({ opacity = 0.6, marginBottom, onPress }: BackdropProps) {
+export function Backdrop({ opacity = 0.6, marginBottom, style, onPress }: BackdropProps) {
   const progress = useOverlayProgress();
   const dimming = useAnimatedStyle(() => ({ opacity: progress.get() * opacity }));
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { marginBottom }, dimming]}>
+    <Animated.View
+      style={[StyleSheet.absoluteFill, styles.backdrop, { marginBottom }, style, dimming]}
+    >
       <Pressable
         style={StyleSheet.absoluteFill}
         onPress={onPress}

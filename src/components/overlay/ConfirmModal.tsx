@@ -17,7 +17,7 @@ interface ConfirmModalProps extends Pick<DModalProps, 'isOpen' | 'type' | 'style
   /** Asked for by Android's back key, where that is not the cancel button's press. */
   onRequestClose?: () => void;
   /** Without it there is no confirm button. While its promise is open, no button takes a press. */
-  onOk?: () => void | Promise<void>;
+  onOk?: () => unknown;
   cancelText?: string;
   confirmText?: string;
 }
@@ -37,7 +37,7 @@ export function ConfirmModal({
   const [isLoading, setIsLoading] = useState(false);
   const confirm = async () => {
     const work = onOk?.();
-    if (!work) return;
+    if (!(work instanceof Promise)) return;
     setIsLoading(true);
     await work.finally(() => setIsLoading(false));
   };

@@ -7,9 +7,9 @@ import { Sheet, type SheetProps } from '@/components/overlay/Sheet';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';
 
-export interface DActionsheetProps extends Omit<SheetProps, 'backdropOpacity' | 'behind'> {
+export interface DActionsheetProps extends Omit<SheetProps, 'above'> {
   type?: 's' | 'l';
-  /** Drawn on the dimmed screen beside the panel: messages, a preview. */
+  /** Rendered over the whole screen, in front of the panel: messages. */
   children?: ReactNode;
   contentChildren?: ReactNode;
   contentProps?: ViewProps;
@@ -29,12 +29,17 @@ export function DActionsheet({
   contentInnerStyle,
   style,
   withToast,
+  backdropProps,
   children,
   ...sheet
 }: DActionsheetProps) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <Sheet {...sheet} behind={children} backdropOpacity={withToast ? 0.2 : 0.6}>
+    <Sheet
+      {...sheet}
+      above={children}
+      backdropProps={{ ...backdropProps, opacity: withToast ? 0.2 : 0.6 }}
+    >
       <View {...contentProps} style={[styles.content, contentProps?.style, style]}>
         <PatternBox type="light" patternSize={ws(50)} boxStyle={[styles.panel, contentInnerStyle]}>
           {contentChildren}

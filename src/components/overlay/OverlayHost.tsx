@@ -13,10 +13,13 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import {
   createOverlayLayers,
+  LayerOpenContext,
   OverlayContext,
   type OverlayLayer,
+  type OverlayLayers,
 } from '@/components/overlay/overlayLayers';
 import { EASE_OUT } from '@/components/theme/motion';
+import { inert } from '@/platform/touch';
 
 const OPEN_MS = 220;
 const CLOSE_MS = 160;
@@ -34,7 +37,7 @@ export function useOverlayProgress(): SharedValue<number> {
 export function OverlayHost({ children }: { children?: ReactNode }) {
   const [layers] = useState(createOverlayLayers);
   const shown = useSyncExternalStore(layers.subscribe, layers.get, layers.get);
-  const top = shown.findLast(({ isOpen }) => isOpen);
+  const top = shown.findLast(({ isOpen, isHidden }) => isOpen && !isHidden);
   const closeTop = useEffectEvent(() => {
     top?.onRequestClose?.();
     return true;
@@ -52,7 +55,7 @@ export function OverlayHost({ children }: { children?: ReactNode }) {
     <>
       <OverlayContext value={layers}>{children}</OverlayContext>
       {shown.map((layer) => (
-        <Layer key={layer.id} layer={layer} onClosed={layers.remove} />
+        <Layer key={layer.id} layer={layer} layers={layers} isTop={layer === top} />
       ))}
     </>
   );
@@ -60,10 +63,12 @@ export function OverlayHost({ children }: { children?: ReactNode }) {
 
 interface LayerProps {
   layer: OverlayLayer;
-  onClosed: (id: string) => void;
+  layers: OverlayLayers;
+  isTop: boolean;
 }
 
-function Layer({ layer: { id, isOpen, content }, onClosed }: LayerProps) {
+function Layer({ layer: { id, isOpen, isHidden, content }, layers, isTop }: LayerProps) {
+  const onClosed = layers.remove;
   const progress = useSharedValue(0);
 
   useEffect(() => {
@@ -79,18 +84,35 @@ function Layer({ layer: { id, isOpen, content }, onClosed }: LayerProps) {
     );
   }, [id, isOpen, progress, onClosed]);
 
+  const isActive = isOpen && !isHidden;
   return (
     <KeyboardAvoidingView
-      aria-modal={isOpen}
+      // Two modal siblings would hide each other from a screen reader.
+      aria-modal={isTop}
+      aria-hidden={isHidden}
       behavior="padding"
-      style={[StyleSheet.absoluteFill, styles.layer, !isOpen && styles.closing]}
+      {...(isActive ? undefined : inert)}
+      style={[
+        StyleSheet.absoluteFill,
+        styles.layer,
+        !isActive && styles.inactive,
+        isHidden && hidden,
+      ]}
     >
-      <ProgressContext value={progress}>{content}</ProgressContext>
+      <ProgressContext value={progress}>
+        <LayerOpenContext value={isOpen}>
+          {/* Innermost: an overlay in this one inherits only the contexts below it. */}
+          <OverlayContext value={layers}>{content}</OverlayContext>
+        </LayerOpenContext>
+      </ProgressContext>
     </KeyboardAvoidingView>
   );
 }
 
+/** Inline, as on a covered screen, so that the browser keeps its scroll offsets (see `keepCoveredScreens`). */
+const hidden = { display: 'none' } as const;
+
 const styles = StyleSheet.create({
   layer: { zIndex: 100, elevation: 100, pointerEvents: 'box-none' },
-  closing: { pointerEvents: 'none' },
+  inactive: { pointerEvents: 'none' },
 });

@@ -9,7 +9,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { Backdrop } from '@/components/overlay/Backdrop';
+import { Backdrop, type BackdropProps } from '@/components/overlay/Backdrop';
 import { Overlay } from '@/components/overlay/Overlay';
 import { useOverlayProgress } from '@/components/overlay/OverlayHost';
 import { ws } from '@/core/scale';
@@ -23,17 +23,21 @@ export interface SheetProps {
   /** Asked for by a press on the backdrop, a swipe down and Android's back key. */
   onClose?: () => void;
   children?: ReactNode;
-  /** Drawn on the dimmed screen, behind the sheet where the two meet. */
+  /** Rendered on the dimmed screen, behind the panel where the two meet. */
   behind?: ReactNode;
-  backdropOpacity?: number;
+  /** Rendered over the whole screen, in front of the panel. */
+  above?: ReactNode;
+  backdropProps?: Omit<BackdropProps, 'onPress'>;
+  /** For a sheet with a text field of its own. */
+  keepsKeyboard?: boolean;
   closeOnOverlayClick?: boolean;
   hideDragIndicator?: boolean;
 }
 
 /** The one bottom sheet: it rises over a dimmed screen and goes only when its caller closes it. */
-export function Sheet({ isOpen = false, onClose, ...panel }: SheetProps) {
+export function Sheet({ isOpen = false, onClose, keepsKeyboard, ...panel }: SheetProps) {
   return (
-    <Overlay isOpen={isOpen} onRequestClose={onClose}>
+    <Overlay isOpen={isOpen} onRequestClose={onClose} keepsKeyboard={keepsKeyboard}>
       <Panel {...panel} onClose={onClose} />
     </Overlay>
   );
@@ -43,7 +47,8 @@ function Panel({
   onClose,
   children,
   behind,
-  backdropOpacity,
+  above,
+  backdropProps,
   closeOnOverlayClick = true,
   hideDragIndicator,
 }: Omit<SheetProps, 'isOpen'>) {
@@ -70,17 +75,17 @@ function Panel({
       drag.set(withDelay(closes ? 300 : 0, withTiming(0, { duration: 200 })));
     });
 
+  const renderBeside = (content: ReactNode) =>
+    !!content && (
+      <Animated.View style={[StyleSheet.absoluteFill, styles.beside, fading]}>
+        {content}
+      </Animated.View>
+    );
+
   return (
     <View style={styles.area}>
-      <Backdrop
-        opacity={backdropOpacity}
-        onPress={closeOnOverlayClick ? () => onClose?.() : undefined}
-      />
-      {behind && (
-        <Animated.View style={[StyleSheet.absoluteFill, styles.behind, fading]}>
-          {behind}
-        </Animated.View>
-      )}
+      <Backdrop {...backdropProps} onPress={closeOnOverlayClick ? () => onClose?.() : undefined} />
+      {renderBeside(behind)}
       <Animated.View
         style={[styles.panel, rising]}
         onLayout={({ nativeEvent }: LayoutChangeEvent) => height.set(nativeEvent.layout.height)}
@@ -94,13 +99,14 @@ function Panel({
         )}
         {children}
       </Animated.View>
+      {renderBeside(above)}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  area: { flex: 1, justifyContent: 'flex-end' },
-  behind: { pointerEvents: 'box-none' },
+  area: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  beside: { pointerEvents: 'box-none' },
   panel: { width: '100%', maxHeight: '88%' },
   // Reaches over the sheet's upper margin: a finger takes a sheet by its edge.
   handle: {

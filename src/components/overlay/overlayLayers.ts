@@ -4,6 +4,8 @@ import { createContext, type ReactNode } from 'react';
 export interface OverlayLayer {
   id: string;
   isOpen: boolean;
+  /** Its screen is covered. It stays mounted, to come back as it was. */
+  isHidden: boolean;
   /** What it last drew while open; a closing layer keeps it until it is gone. */
   content: ReactNode;
   onRequestClose?: () => void;
@@ -12,6 +14,9 @@ export interface OverlayLayer {
 export type OverlayLayers = ReturnType<typeof createOverlayLayers>;
 
 export const OverlayContext = createContext<OverlayLayers | null>(null);
+
+/** False inside a layer that is fading out. */
+export const LayerOpenContext = createContext(true);
 
 /** The layers of one host, the newest on top. */
 export function createOverlayLayers() {

@@ -67,19 +67,20 @@ export function ShareModal({
           <CancelButton onPress={onClose} style={styles.cancel} />
         </>
       }
-    >
-      {source.ShootView && (
-        <ScrollView
-          showsVerticalScrollIndicator={false}
-          style={[styles.preview, { bottom: height - hidden }]}
-          contentContainerStyle={{ alignItems: 'center', paddingBottom: hidden }}
-        >
-          <View ref={viewRef} collapsable={false} style={[styles.shot, shootViewWrapper]}>
-            {source.ShootView}
-          </View>
-        </ScrollView>
-      )}
-    </DActionsheet>
+      behind={
+        !!source.ShootView && (
+          <ScrollView
+            showsVerticalScrollIndicator={false}
+            style={[styles.preview, { bottom: height - hidden }]}
+            contentContainerStyle={{ alignItems: 'center', paddingBottom: hidden }}
+          >
+            <View ref={viewRef} collapsable={false} style={[styles.shot, shootViewWrapper]}>
+              {source.ShootView}
+            </View>
+          </ScrollView>
+        )
+      }
+    />
   );
 }
 

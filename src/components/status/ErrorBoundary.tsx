@@ -15,6 +15,8 @@ interface ErrorBoundaryProps {
   fallback?: ReactNode;
   /** For a row that is handed one record after another: a new one is tried again. */
   resetKey?: unknown;
+  /** Called after the error was reported. */
+  onError?: () => void;
 }
 
 /** Keeps a failed screen from taking the app down. It stays failed until it is left. */
@@ -31,6 +33,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasError: boo
 
   componentDidCatch(error: unknown) {
     void reportLog({ type: 'reactError', error });
+    this.props.onError?.();
   }
 
   render() {
