@@ -113,19 +113,25 @@ test.each(['<html>', '{}'])('the reply %s names no file, and is an error', async
   await expect(newFile({ media })).rejects.toThrow();
 });
 
-test('an upload fails when it stands still, however long it has moved', async () => {
-  jest.useFakeTimers();
-  FakeRequest.answer = 'none';
-  const upload = newFile({ media, onProgress() {} });
-  await jest.advanceTimersByTimeAsync(50_000);
-  FakeRequest.last.upload.onprogress?.({ loaded: 2, total: 2 });
-  await jest.advanceTimersByTimeAsync(50_000);
-  expect(showToastOnce).not.toHaveBeenCalled();
-  await jest.advanceTimersByTimeAsync(10_000);
-  jest.useRealTimers();
-  expect(await upload).toBeUndefined();
-  expect(showToastOnce).toHaveBeenCalledWith('网络异常，上传失败');
-});
+test.each([
+  ['with', () => {}],
+  ['without', undefined],
+])(
+  'an upload %s a progress listener fails when it stands still, however long it has moved',
+  async (_, onProgress) => {
+    jest.useFakeTimers();
+    FakeRequest.answer = 'none';
+    const upload = newFile({ media, onProgress });
+    await jest.advanceTimersByTimeAsync(50_000);
+    FakeRequest.last.upload.onprogress?.({ loaded: 2, total: 2 });
+    await jest.advanceTimersByTimeAsync(50_000);
+    expect(showToastOnce).not.toHaveBeenCalled();
+    await jest.advanceTimersByTimeAsync(10_000);
+    jest.useRealTimers();
+    expect(await upload).toBeUndefined();
+    expect(showToastOnce).toHaveBeenCalledWith('网络异常，上传失败');
+  },
+);
 
 test('an upload that is called off ends without a toast', async () => {
   const controller = new AbortController();

@@ -52,14 +52,11 @@ function send(url: string, form: FormData, { onProgress, signal }: Upload) {
     for (const [name, value] of Object.entries(uploadHeaders())) {
       request.setRequestHeader(name, value);
     }
-    // A browser asks the server for leave first when somebody watches the progress.
-    if (onProgress) {
+    awaitMovement();
+    request.upload.onprogress = ({ loaded, total }) => {
       awaitMovement();
-      request.upload.onprogress = ({ loaded, total }) => {
-        awaitMovement();
-        if (total > 0) onProgress(loaded / total);
-      };
-    }
+      if (total > 0) onProgress?.(loaded / total);
+    };
     request.onload = () => resolve(request);
     request.onerror = () => reject(new Error(BROKEN));
     request.onabort = () => reject(new Error(CANCELLED));

@@ -18,8 +18,11 @@ export function usePages(names: string[], initialPage: number, onFocus?: (page: 
   const pager = useRef<PagerHandle>(null);
   const position = useSharedValue(initialPage);
   const index = useSharedValue(initialPage);
-  const [focused, setFocused] = useState(initialPage);
-  const [shown, setShown] = useState(() => new Set([names[initialPage]]));
+  const [wanted, setWanted] = useState(initialPage);
+  // When the list of tabs changes the pager keeps its place, or its last page if that place is gone.
+  const focused = Math.max(0, Math.min(wanted, names.length - 1));
+  const [shown, setShown] = useState(() => new Set([names[focused]]));
+  if (!shown.has(names[focused])) setShown(new Set(shown).add(names[focused]));
   /** The page that a press slides to; the pages on the way neither mount nor get the focus. */
   const target = useRef<number>(null);
   const lastFocused = useRef(initialPage);
@@ -29,8 +32,7 @@ export function usePages(names: string[], initialPage: number, onFocus?: (page: 
   const focus = (page: number) => {
     if (page === lastFocused.current) return;
     lastFocused.current = page;
-    setShown((before) => (before.has(names[page]) ? before : new Set(before).add(names[page])));
-    setFocused(page);
+    setWanted(page);
     onFocus?.(page);
   };
 
