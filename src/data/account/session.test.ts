@@ -5,6 +5,9 @@ import { showToast } from '@/core/toast';
 import * as commands from '@/data/account/commands';
 import { connectSocial } from '@/data/social/connection';
 import { accountBridge } from '@/platform/accountBridge';
+import * as bd from '@/store/slices/bd';
+import * as bdDetail from '@/store/slices/bdDetail';
+import * as mijiDetail from '@/store/slices/mijiDetail';
 import { updateNewsInfo } from '@/store/slices/newsCreate';
 import { setSystemNotifiers, setUnReadNotifyCountInfo } from '@/store/slices/notify';
 import { setInitialized } from '@/store/slices/runtime';
@@ -191,6 +194,28 @@ describe('login', () => {
     expect(current().newsCreate.newsInfo.content).toBe('还没写完');
     await loginWithTicket('6');
     expect(current().newsCreate.newsInfo.content).toBe('');
+  });
+
+  test("a build's draft and the chosen roles wait for their own player too", async () => {
+    const chosen = () => {
+      const state = current();
+      return [
+        state.bd.createdBdInfo.title,
+        state.bd.gameIndex,
+        state.bdDetail.currentRoleIndex,
+        state.mijiDetail.currentRoleIndex,
+      ];
+    };
+    await loginWithTicket('5');
+    store.dispatch(bd.setCreatedBdInfo({ title: '冰法' }));
+    store.dispatch(bd.setGameIndex(1));
+    store.dispatch(bdDetail.setCurrentRoleIndex(2));
+    store.dispatch(mijiDetail.setCurrentRoleIndex(2));
+    await logout();
+    await loginWithTicket('5');
+    expect(chosen()).toEqual(['冰法', 1, 2, 2]);
+    await loginWithTicket('6');
+    expect(chosen()).toEqual(['', undefined, 0, 0]);
   });
 
   test('closing its page leaves an account alone whose login still holds', async () => {

@@ -16,8 +16,14 @@ import { getSession, setSession } from '@/data/account/sessionState';
 import { connectSocial } from '@/data/social/connection';
 import { accountBridge } from '@/platform/accountBridge';
 import { hotUpdate } from '@/platform/hotUpdate';
-import { resetCreatedBdInfo, setCurrentRoleIndex as setBdRoleIndex } from '@/store/slices/bd';
+import {
+  resetCreatedBdInfo,
+  setCurrentRoleIndex as setBdRoleIndex,
+  setGameIndex,
+} from '@/store/slices/bd';
+import { setCurrentRoleIndex as setBdDetailRoleIndex } from '@/store/slices/bdDetail';
 import { updateTopNewsList } from '@/store/slices/commonConfig';
+import { setCurrentRoleIndex as setMijiRoleIndex } from '@/store/slices/mijiDetail';
 import { dropAccountDrafts, dropAllDrafts } from '@/store/slices/newsCreate';
 import { resetUnReadNotifyCountInfo, setSystemNotifiers } from '@/store/slices/notify';
 import { setInitialized, updateIpInfo, updateToken } from '@/store/slices/runtime';
