@@ -39,6 +39,12 @@ export const ROUTE_SAMPLES: Partial<Record<RouteName, (world: World) => object>>
   // Builds
   // Records
   // Personal centre and settings
+  personCenterScreen: () => ({ appuid: '10002' }),
+  personFansScreen: (world) => ({
+    index: 1,
+    user: world.players.get('10002')!.profile,
+    isSelf: false,
+  }),
   ruleScreen: () => ({ title: '签到积分说明', ruleKey: 'act_check_in_card_desc' }),
   // Welfare and campaigns
 };

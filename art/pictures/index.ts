@@ -1,9 +1,12 @@
+import { articles } from './articles';
 import { builds } from './builds';
 import { community } from './community';
 import { equipment } from './equipment';
 import { kit } from './kit';
+import { person } from './person';
 import type { Pictures } from './Picture';
 import { shell } from './shell';
+import { welfare } from './welfare';
 
 /**
  * The maps that the app finds its pictures in. What only the screens of roles and items draw
@@ -11,7 +14,10 @@ import { shell } from './shell';
  */
 export const maps: Record<string, Pictures> = {
   images: { ...kit, ...shell, ...community, ...builds },
+  articleImages: articles,
   equipmentImages: equipment,
+  welfareImages: welfare,
+  personImages: person,
 };
 
 /** Every picture by its name, which is also its path under src/assets/images. */

@@ -10,7 +10,9 @@ function seedNotices(world: World): void {
   const { random, startedAt } = world;
   const others = [...world.players.keys()].filter((aid) => Number(aid) > 20000);
   for (const aid of ['10001', '10002']) {
-    const posts = findPosts(world, { authors: [aid] });
+    const posts = findPosts(world, { authors: [aid] }).filter(
+      ({ category }) => category === 'community' || category === 'build',
+    );
     for (let i = 0; i < 34; i++) {
       const post = random.pick(posts);
       const build = post.category === 'build';
@@ -19,7 +21,9 @@ function seedNotices(world: World): void {
       );
       const about = type === NOTIFY.follow ? {} : { messageId: post.message_id };
       const ts = startedAt - (i + random.next()) ** 1.6 * 22 * MINUTE;
-      addNotice(world, aid, { type, fromAid: random.pick(others), ts: Math.round(ts), ...about });
+      const fromAid = random.pick(others);
+      if (type === NOTIFY.follow) world.follows.get(fromAid)?.add(aid);
+      addNotice(world, aid, { type, fromAid, ts: Math.round(ts), ...about });
     }
   }
 }

@@ -8,6 +8,7 @@ import { seedEvents } from './events';
 import { seedGame } from './game';
 import { seedConfig } from './gameConfig';
 import { seedMessages } from './messages';
+import { seedPersonal } from './personal';
 
 const READ_HOURS_AGO = 5;
 
@@ -22,6 +23,7 @@ export function seedWorld(world: World): void {
   seedArticles(world);
   seedMessages(world);
   seedGame(world);
+  seedPersonal(world);
 
   const seen = world.startedAt - READ_HOURS_AGO * 3_600_000;
   for (const aid of world.notices.keys()) {

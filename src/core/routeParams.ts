@@ -90,6 +90,7 @@ interface ParamsByRoute {
   bdCommentsScreen: ThreadParams;
 
   // Records: role sheet and lists
+  otherUserScoreScreen: { appuid: number; uid: number; gender?: '男' | '女'; career: number };
 
   // Records: reports, boards and battles
 

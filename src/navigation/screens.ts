@@ -148,7 +148,10 @@ export const ROOT_SCREENS = {
     () => import('@/screens/bd/BDSmartRecommendScreen'),
     'BDSmartRecommendScreen',
   ),
-  myDressScreen: screen(() => import('@/screens/personCenter/MyDressScreen/MyDressScreen'), 'MyDressScreen'),
+  myDressScreen: screen(
+    () => import('@/screens/personCenter/MyDressScreen/MyDressScreen'),
+    'MyDressScreen',
+  ),
   inviteActScreen: screen(() => import('@/screens/tool/InviteActScreen'), 'InviteActScreen'),
   inviteListScreen: screen(() => import('@/screens/tool/InviteListScreen'), 'InviteListScreen'),
   checkInActScreen: screen(() => import('@/screens/tool/CheckInActScreen'), 'CheckInActScreen'),

@@ -7,6 +7,7 @@ export * from './header';
 export * from './marks';
 export * from './media';
 export * from './menu';
+export * from './person';
 export * from './placeholders';
 export * from './records';
 export * from './share';

@@ -81,10 +81,10 @@ test('a group is read on from where its last page ended, until there is no more'
   ]);
 });
 
-test('a lost page ends the list, an unknown group asks for nothing', async () => {
+test('a lost page is a failure, an unknown group asks for nothing', async () => {
   jest.mocked(getNotifyV2).mockResolvedValue({ data: null });
   const list = openList('like');
-  await waitFor(() => expect(list.current.isSuccess).toBe(true));
+  await waitFor(() => expect(list.current.isError).toBe(true));
   expect(list.current.hasNextPage).toBe(false);
   openList('system');
   expect(getNotifyV2).toHaveBeenCalledTimes(1);

@@ -1,24 +1,23 @@
-import { useInfiniteQuery } from '@tanstack/react-query';
-
+import { useCursorPages } from '@/core/queries';
 import { NOTIFY_GROUPS, type DNotifyType } from '@/data/notify/types';
 import { CacheKey } from '@/data/social/cacheKey';
 import { getNotifyV2 } from '@/data/social/commands';
 import { DEFAULT_PAGESIZE } from '@/data/social/socialApi';
 
-const NO_MORE = -1;
-
 /** The notifications of one group, newest first, in pages. */
 export function useNotifyList({ type }: { type: DNotifyType }) {
   const notifyList = NOTIFY_GROUPS[type] ?? [];
-  return useInfiniteQuery({
-    queryKey: [CacheKey.GetSaveBdList, type],
-    queryFn: async ({ pageParam }) => {
-      const range = { beforeTime: pageParam, limit: DEFAULT_PAGESIZE, notifyList };
-      const reply = await getNotifyV2(range);
-      return { data: reply?.data?.notifies ?? [], nextCursor: reply?.data?.next_ts || NO_MORE };
+  return useCursorPages({
+    cacheKey: [CacheKey.GetSaveBdList, type],
+    fetcher: async (beforeTime) => {
+      const reply = await getNotifyV2({ beforeTime, limit: DEFAULT_PAGESIZE, notifyList });
+      // The command reports a failure as a reply without data.
+      if (!reply?.data) throw new Error('The notifications could not be loaded.');
+      return reply.data;
     },
-    initialPageParam: 0,
-    getNextPageParam: ({ nextCursor }) => (nextCursor === NO_MORE ? undefined : nextCursor),
+    rowsOf: (page) => page.notifies?.filter(Boolean),
+    cursorOf: (page) => page.next_ts,
+    idOf: (item) => String(item.notify_id),
     enabled: notifyList.length > 0,
   });
 }

@@ -16,3 +16,13 @@ const isFollowed = (user?: SocialUser) =>
 /** For the follow button beside an author; posts don't say whether he follows, too. */
 export const relationToAuthor = (user?: SocialUser) =>
   isFollowed(user) ? RqSocialRelation.I_LIKED_HIM : RqSocialRelation.NONE;
+
+/** The relation that a list loaded with a player, brought up to date with what was pressed since. */
+export function currentRelation({ aid, runtime_kv }: SocialUser) {
+  const { NONE, I_LIKED_HIM, HE_LIKE_ME, BOTH } = RqSocialRelation;
+  const loaded = runtime_kv?.rqsocial_relation ?? NONE;
+  const followed = changes.get(keyOf(aid));
+  if (followed === undefined) return loaded;
+  if (loaded === HE_LIKE_ME || loaded === BOTH) return followed ? BOTH : HE_LIKE_ME;
+  return followed ? I_LIKED_HIM : NONE;
+}

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CountedInput } from '@/components/form/CountedInput';
+import { HeaderBar } from '@/components/header/HeaderBar';
+import { getStrCharacterLength } from '@/core/format/text';
+import { ws } from '@/core/scale';
+import { showToastOnce } from '@/core/toast';
+import { useCheckPublishContent } from '@/hooks/useCheckPublishContent';
+import { useAppSelector } from '@/store/hooks';
+import { getUserInfo } from '@/store/slices/user';
+
+import { HeaderRight } from './HeaderRight';
+import { profileStyles } from './styles';
+
+const LIMIT = 80;
+
+export function PersonSignatureEditScreen() {
+  const stored = useAppSelector(getUserInfo)?.signature ?? '';
+  const [signature, setSignature] = useState(stored);
+  const { checkPublishContent } = useCheckPublishContent();
+
+  const edit = (text: string) => {
+    if (getStrCharacterLength(text) > LIMIT) showToastOnce(`最长支持${LIMIT}个字符`);
+    else if (checkPublishContent()) setSignature(text);
+  };
+
+  return (
+    <View style={profileStyles.page}>
+      <HeaderBar
+        title="编辑个性签名"
+        right={
+          <HeaderRight
+            property="signature"
+            propertyValue={signature}
+            disable={!signature || signature === stored}
+          />
+        }
+      />
+      <CountedInput
+        multiline
+        placeholder="点击输入你的个性签名"
+        value={signature}
+        onChangeText={edit}
+        limit={LIMIT}
+        lengthOf={getStrCharacterLength}
+        boxStyle={[profileStyles.block, styles.field]}
+        style={styles.text}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { height: ws(150), paddingHorizontal: ws(20), paddingVertical: ws(14) },
+  text: { lineHeight: ws(20) },
+});

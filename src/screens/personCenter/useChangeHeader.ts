@@ -1,0 +1,47 @@
+import { useState } from 'react';
+
+import type { MediaFile } from '@/core/mediaFile';
+import { textForPlayer } from '@/core/textForPlayer';
+import { showToast } from '@/core/toast';
+import { newFile } from '@/core/upload';
+import { userUpdateInfo } from '@/data/account/commands';
+import { storeOwnProfile } from '@/data/account/profile';
+import { SceneType } from '@/platform/permissions';
+import { useAppSelector } from '@/store/hooks';
+import { getAppUid, getUserInfo } from '@/store/slices/user';
+import { store } from '@/store/store';
+
+async function saveAvatar(media: MediaFile) {
+  const appuid = getAppUid(store.getState());
+  const file = await newFile({ media });
+  // An upload can outlast the account that started it.
+  if (!file || getAppUid(store.getState()) !== appuid) return;
+  storeOwnProfile(await userUpdateInfo('headurl', file.url));
+}
+
+/** Changes the own avatar. Spread `picker` over an `ImagePicker2`. */
+export function useChangeHeader() {
+  const userInfo = useAppSelector(getUserInfo);
+  const [isOpen, setIsOpen] = useState(false);
+  const [uploading, setUploading] = useState<MediaFile>();
+
+  const updateHeadUrl = async (media: MediaFile) => {
+    setUploading(media);
+    await saveAvatar(media).catch((error) => showToast(textForPlayer(error) || '头像更新失败'));
+    setUploading((shown) => (shown === media ? undefined : shown));
+  };
+
+  return {
+    userInfo,
+    /** The picked picture while it is being saved, else the stored one. */
+    avatarUri: uploading?.uri ?? userInfo?.headurl ?? '',
+    onOpen: () => setIsOpen(true),
+    picker: {
+      isShowActionSheet: isOpen,
+      isShowHeaderFrameEdit: true,
+      sceneType: SceneType.AVATAR,
+      onClose: () => setIsOpen(false),
+      onPhoto: ([picture]: MediaFile[]) => void (picture && updateHeadUrl(picture)),
+    },
+  };
+}
