@@ -106,6 +106,8 @@ interface Fixtures {
   os: 'ios' | 'android';
   /** A test build reports nothing, but has the gallery of the kit's components. */
   env: 'prod' | 'test';
+  /** The activity pop-up would cover the first tab of every test. */
+  popup: boolean;
   services: Services;
   phone: Phone;
 }
@@ -114,8 +116,10 @@ interface Fixtures {
 export const test = base.extend<Fixtures>({
   os: ['ios', { option: true }],
   env: ['prod', { option: true }],
-  services: async ({ os, env }, use) => {
+  popup: [false, { option: true }],
+  services: async ({ os, env, popup }, use) => {
     const services = await startServices({ ...APP, env, os });
+    if (!popup) delete services.world.config.activity_popup;
     await use(services);
     await services.close();
   },

@@ -37,6 +37,8 @@ export const ROUTE_SAMPLES: Partial<Record<RouteName, (world: World) => object>>
   articleDetailScreen: () => ({ id: 'article19' }),
   articleCommentDetailScreen: (world) => thread(world, 'information'),
   // Builds
+  bdHotScreen: () => ({ column: 'BDRANK-LINV', id: 210401 }),
+  petHotScreen: () => ({ id: 71524, career: 4 }),
   // Records
   // Personal centre and settings
   personCenterScreen: () => ({ appuid: '10002' }),
@@ -47,4 +49,7 @@ export const ROUTE_SAMPLES: Partial<Record<RouteName, (world: World) => object>>
   }),
   ruleScreen: () => ({ title: '签到积分说明', ruleKey: 'act_check_in_card_desc' }),
   // Welfare and campaigns
+  inviteListScreen: (world) => ({
+    list: ['20005', '20017', '10003'].map((aid) => ({ userinfo: world.players.get(aid)!.profile })),
+  }),
 };

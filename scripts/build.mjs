@@ -16,11 +16,11 @@ if (!platforms) {
 }
 
 // A browser loads its scripts over the network: what no screen uses is left out, and the start loads only what the
-// screens on the way to the community's first posts need (see patches/@expo+metro-config).
+// screens on the way to the first articles need (see patches/@expo+metro-config).
 const small = {
   EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
   EXPO_UNSTABLE_TREE_SHAKING: '1',
-  START_SCREENS: '/(SplashScreen|DrawerScreen|NewsHomeScreen)\\.tsx$',
+  START_SCREENS: '/(SplashScreen|DrawerScreen|ArticleScreen)\\.tsx$',
 };
 
 await prepare();

@@ -18,6 +18,7 @@ const USAGE = `Writes a screenshot of one screen at 375 by 812. The app must be 
     --wait MS  before the picture, default 1500
     --tap TEXT taps the element with this text first; may be repeated
     --scroll N scrolls down by N points first
+    --popup    lets the activity pop-up of the first tab show
     --full     the picture of a phone as high as the content is (3000)`;
 
 const { values, positionals } = readOptions(USAGE, {
@@ -31,6 +32,7 @@ const { values, positionals } = readOptions(USAGE, {
     tap: { type: 'string', multiple: true, default: [] },
     scroll: { type: 'string' },
     full: { type: 'boolean' },
+    popup: { type: 'boolean' },
   },
 });
 
@@ -85,6 +87,9 @@ try {
     isMobile: true,
   });
   page.on('pageerror', (error) => console.error('page error:', error.message));
+  if (!values.popup) {
+    await page.route('**/get_face_photo_config', (call) => call.fulfill({ json: { code: 200 } }));
+  }
   if (values.os) {
     // The page assigns its settings before the app reads them.
     await page.addInitScript((BROWSER_OS) => {

@@ -1,5 +1,5 @@
 import { pictureUrl } from '../media/catalog';
-import { ARTICLE_TABS } from '../seed/articles';
+import { articleTabs } from '../seed/articles';
 import { findPosts, timelineItem } from '../world/posts';
 import { ok, type Commands } from './command';
 
@@ -11,9 +11,10 @@ const BANNERS = [
   ['community', 'hunters', 'vor://page/article/detail/article8'],
   ['build', 'build-contest', 'vor://page/tool/bdActScreen'],
   ['build', 'war-song', 'vor://page/article/detail/article7'],
-  ['information', 'ember-moon', 'vor://page/article/detail/article19'],
-  ['information', 'new-server', '/pages/own'],
-  ['information', 'first-post', 'vor://page/community/create'],
+  ['information', 'second-throne', 'vor://page/article/detail/article19'],
+  ['information', 'guild-season', 'vor://page/article/detail/article10'],
+  ['information', 'gorge-guide', 'vor://page/article/detail/article2'],
+  ['information', 'ember-moon', '/pages/own'],
 ] as const;
 
 export const configCommands: Commands = {
@@ -36,15 +37,9 @@ export const configCommands: Commands = {
       })),
     }),
 
-  get_face_photo_config: ({ world }) =>
-    ok({
-      _id: 'ember-moon-eve',
-      name: '烬月前夜祭',
-      imgUrl: pictureUrl(world.baseUrl, 'screen', 'invite'),
-      link: `${world.baseUrl}/pages/own`,
-    }),
+  get_face_photo_config: ({ world }) => ok(world.config.activity_popup ?? {}),
 
-  information_get_all_tabs: () => ok({ tabs: ARTICLE_TABS }),
+  information_get_all_tabs: ({ world }) => ok({ tabs: articleTabs(world) }),
 
   information_get_all_examine_articles({ world, body, player }) {
     const cursor = Number(body.cursor ?? 0);

@@ -16,6 +16,7 @@ export type PictureKind =
   | 'pet' // companions
   | 'boss' // square icons of bosses and dungeons
   | 'medal' // ranks and seasons, transparent
+  | 'secret' // strips and rings of secret-skill sets, transparent
   | 'build' // cards of shared builds
   | 'banner' // carousels and activity heads, with a title
   | 'entry' // small wide grounds of activity entries
@@ -192,11 +193,10 @@ const gear: Picture[] = [
   ...REWARDS.map(gearPicture),
 ];
 
-/** Without a scene a banner shows the castle. */
-const BANNER_LIST: [name: string, title: string, line: string, scene?: string][] = [
-  ['second-throne', '第二王座', '烬月赛季前瞻 · 王将醒来', 'dragon-fire'],
-  ['guild-season', '战旗再起', '工会战第七季 报名开启', 'camp-war'],
-  ['gorge-guide', '踏雪入谷', '霜喉峡谷 全层路线详解', 'cavern-frost'],
+const BANNER_LIST: [name: string, title: string, line: string][] = [
+  ['second-throne', '第二王座', '烬月赛季前瞻 · 王将醒来'],
+  ['guild-season', '战旗再起', '工会战第七季 报名开启'],
+  ['gorge-guide', '踏雪入谷', '霜喉峡谷 全层路线详解'],
   ['ember-moon', '烬月将至', '新赛季 · 六月十八日开启'],
   ['frost-gorge', '霜喉远征', '三层秘境 限时开放'],
   ['build-contest', '配装大赛', '晒出你的流派 赢传奇宝匣'],
@@ -210,13 +210,13 @@ const BANNER_LIST: [name: string, title: string, line: string, scene?: string][]
   ['bind', '绑定角色', '战绩与奖励 随身可见'],
 ];
 
-const banners: Picture[] = BANNER_LIST.map(([name, ...about]) => ({
+const banners: Picture[] = BANNER_LIST.map(([name, title, line]) => ({
   kind: 'banner',
   name,
   type: 'jpg',
   width: 1125,
   height: 495,
-  about: about.join('|'),
+  about: `${title}|${line}`,
 }));
 
 const TITLE_LIST: [name: string, title: string, line: string][] = [
@@ -251,6 +251,11 @@ export const PICTURES: Record<PictureKind, Picture[]> = {
   pet: listed('pet', 'webp', 200, 200, 'wolf raven wyrm owl boar stag moth golem'),
   boss: listed('boss', 'jpg', 240, 240, 'king hood horn wyrm eye golem queen hound'),
   medal: listed('medal', 'webp', 180, 180, 'bronze silver gold platinum ember crown tower chest'),
+  secret: [
+    ...listed('secret', 'webp', 150, 150, 'skill type extra'),
+    ...listed('secret', 'webp', 762, 282, 'strip-short'),
+    ...listed('secret', 'webp', 948, 282, 'strip-long'),
+  ],
   build: listed('build', 'jpg', 1292, 424, '1 2 3 4 5 6 7 8 9 10 11 12'),
   entry: listed('entry', 'jpg', 516, 240, 'invite contest words server hunters library'),
   title: TITLE_LIST.map(([name, title, line]) => ({

@@ -50,6 +50,7 @@ const TEXTS: Record<string, [string, string[]]> = {
   store: ['Tarnel', ['当前版本 1.0.0，可在此下载更新。']],
   game: ['启动游戏', ['正在唤起Vorhal Zanthe……若没有反应，请先安装游戏。']],
   community: ['Tarnel广场', ['在应用中查看完整社区内容。']],
+  'new-user': ['好友邀请', ['下载Tarnel，在“福利”的邀请活动中输入好友的邀请码。']],
   invite: ['词条共创', ['你的好友邀请你一起写下新赛季的词条。打开应用，投出你的一票。']],
 };
 

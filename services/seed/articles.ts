@@ -3,19 +3,23 @@ import path from 'node:path';
 
 import { pictureUrl } from '../media/catalog';
 import type { World } from '../world/types';
+import { articleHtml, linkTo } from './articleHtml';
 import { readHeader } from './readPosts';
 import { writeComments, writePost } from './writePosts';
 
 const HOUR = 3_600_000;
 
 /** Columns of the articles tab; the first one gathers what the editors recommend. */
-export const ARTICLE_TABS = [
-  { _id: 'information_recommend', name: '推荐', color: '#c8955a', kind: '', link: '', order: 1 },
-  { _id: 'notice', name: '公告', color: '#c75846', kind: '', link: '', order: 2 },
-  { _id: 'guide', name: '攻略', color: '#538c3a', kind: '', link: '', order: 3 },
-  { _id: 'event', name: '活动', color: '#b9a450', kind: '', link: '', order: 4 },
-  { _id: 'story', name: '故事', color: '#7c5dbd', kind: '', link: '', order: 5 },
-] as const;
+export const articleTabs = ({ baseUrl }: World) =>
+  [
+    { _id: 'information_recommend', name: '推荐', color: '#c8955a' },
+    { _id: 'update', name: '更新', color: '#4ea19b' },
+    { _id: 'notice', name: '公告', color: '#c75846' },
+    { _id: 'guide', name: '攻略', color: '#538c3a' },
+    { _id: 'event', name: '活动', color: '#b9a450' },
+    { _id: 'story', name: '故事', color: '#ad68bb' },
+    { _id: 'calendar', name: '赛季日历', kind: 'act', link: `${baseUrl}/pages/calendar` },
+  ].map((tab, place) => ({ kind: '', link: '', ...tab, order: place + 1 }));
 
 const REMARKS = [
   '沙发。先赞后看。',
@@ -32,26 +36,24 @@ const REMARKS = [
   '评论区有人组队吗？',
 ];
 
-/** Paragraphs; "## " begins a heading, "!" a picture. */
-function articleBody(world: World, lines: string[]): string {
-  return lines
-    .map((line) => {
-      if (line.startsWith('## ')) return `<h3>${line.slice(3)}</h3>`;
-      if (line.startsWith('!'))
-        return `<p><img src="${pictureUrl(world.baseUrl, 'scene', line.slice(1))}"></p>`;
-      return `<p>${line}</p>`;
-    })
-    .join('');
-}
+/** The first comment on every article grows a thread. */
+const ANSWERS = [
+  '同问，蹲一个。',
+  '我也是这么想的。',
+  '今晚八点，灰港集合。',
+  '带我一个，我会修桥。',
+];
 
 export function seedArticles(world: World): void {
-  const { random, startedAt } = world;
+  const { random, startedAt, baseUrl } = world;
   const file = readFileSync(path.join(__dirname, 'texts', 'articles.txt'), 'utf8');
   // Oldest first, one or two a day.
   const articles = file.trim().split('\n\n');
   const readers = [...world.players.values()].filter(({ aid }) => Number(aid) > 20000);
   articles.forEach((article, i) => {
-    const [head, title, ...lines] = article.split('\n');
+    const [firstLine, title, ...lines] = article.split('\n');
+    // "->link" makes the card open that link in place of the article.
+    const [head, actLink] = firstLine.split(' ->');
     const columns = [...head.matchAll(/ \/(\w+)/g)].map(([, column]) => column);
     const header = readHeader(head.replace(/ \/\w+/g, ''));
     const age = (articles.length - i - 0.7 + 0.4 * random.next()) * 17 * HOUR;
@@ -62,19 +64,34 @@ export function seedArticles(world: World): void {
       title,
       extra: {
         topics: undefined,
+        actLink: actLink && linkTo(baseUrl, actLink),
         contentInfo: [
           { type: 'title', text: title },
-          { type: 'text', text: articleBody(world, lines) },
+          { type: 'text', text: articleHtml(baseUrl, lines) },
         ],
       },
     });
     post.like_count = random.int(60, 4000);
     const comments = random.shuffle(REMARKS).slice(0, random.int(1, 11));
+    const thread = ANSWERS.slice(0, 2 + (i % 3)).map((text, place) => ({
+      by: readers[(i + 7 * place) % readers.length].profile.nickname,
+      text,
+    }));
     writeComments(
       world,
       post,
-      comments.map((text) => ({ by: random.pick(readers).profile.nickname, text, replies: [] })),
+      comments.map((text, place) => ({
+        by: random.pick(readers).profile.nickname,
+        text,
+        replies: place ? [] : thread,
+      })),
     );
   });
   world.config.top_article_list = { data: [{ message_id: `article${articles.length - 1}` }] };
+  world.config.activity_popup = {
+    _id: 'ember-moon-eve',
+    name: '烬月前夜祭',
+    imgUrl: pictureUrl(baseUrl, 'popup', 'ember-eve'),
+    link: `${baseUrl}/pages/own`,
+  };
 }

@@ -97,6 +97,13 @@ describe('what is sent', () => {
 });
 
 describe('reply codes', () => {
+  test("a picture host's reply can not log the player out", async () => {
+    fetchMock.mockResolvedValueOnce(reply({ code: 603 }));
+    await baseGet({ url: 'http://stranger/1.png/info?imginfo' });
+    expect(logout).not.toHaveBeenCalled();
+    expect(showToast).not.toHaveBeenCalled();
+  });
+
   test.each([
     [{ code: 400, message: 'wrong' }, 'wrong'],
     [{ code: 400, message: '' }, '参数错误'],

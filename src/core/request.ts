@@ -64,7 +64,11 @@ function withoutPrivateFields(options: RequestOptions): RequestOptions {
 /** Neither Android nor a browser gives up by itself on a server that says nothing. */
 const REPLY_WAIT_MS = 15000;
 
-async function request(address: string, options: RequestOptions, notJson?: boolean) {
+async function request(
+  address: string,
+  options: RequestOptions,
+  { notJson = false, isOwnServer = true },
+) {
   log.info(address);
   const transfer = new AbortController();
   let reply: ServerReply | null;
@@ -85,7 +89,8 @@ async function request(address: string, options: RequestOptions, notJson?: boole
     }
     throw error;
   }
-  if (reply) await handleReplyCode(reply, options.headers?.token);
+  // A GET of a whole address can reach any host, and a stranger's reply must not log the player out.
+  if (reply && isOwnServer) await handleReplyCode(reply, options.headers?.token);
   return reply;
 }
 
@@ -110,15 +115,20 @@ export async function basePost(record: RequestRecord) {
     headers,
     body: record.data && JSON.stringify(record.data),
   };
-  return request(address, options, record.notJson);
+  return request(address, options, { notJson: record.notJson });
 }
 
 /** Sends a plain GET, as the image service takes it: without the headers that say who asks. */
 export async function baseGet<Reply = any>(record: Omit<RequestRecord, 'notJson'>): Promise<Reply> {
   const address = await addressOf(record);
   const pairs = Object.entries(record.data ?? {}).map(([key, value]) => `${key}=${value}`);
-  const query = pairs.length && !record.url.startsWith('http') ? `?${pairs.join('&')}` : '';
-  return request(address + query, { ...record.options, method: 'GET' }) as Promise<Reply>;
+  const isOwnServer = !record.url.startsWith('http');
+  const query = pairs.length && isOwnServer ? `?${pairs.join('&')}` : '';
+  return request(
+    address + query,
+    { ...record.options, method: 'GET' },
+    { isOwnServer },
+  ) as Promise<Reply>;
 }
 
 uploadErrorLogsWith(basePost);

@@ -9,7 +9,6 @@ const load = ({ preload }: Loadable) => preload().catch(() => {});
 export function preloadHome(): void {
   void load(ROOT_SCREENS.drawerScreen);
   void load(TAB_SCREENS.articleScreen);
-  void load(TAB_SCREENS.newsHomeScreen);
 }
 
 /** Fetches, one after another, what a single tap on the home can open, so that it opens at once. */

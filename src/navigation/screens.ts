@@ -152,9 +152,15 @@ export const ROOT_SCREENS = {
     () => import('@/screens/personCenter/MyDressScreen/MyDressScreen'),
     'MyDressScreen',
   ),
-  inviteActScreen: screen(() => import('@/screens/tool/InviteActScreen'), 'InviteActScreen'),
+  inviteActScreen: screen(
+    () => import('@/screens/tool/InviteActScreen/InviteActScreen'),
+    'InviteActScreen',
+  ),
   inviteListScreen: screen(() => import('@/screens/tool/InviteListScreen'), 'InviteListScreen'),
-  checkInActScreen: screen(() => import('@/screens/tool/CheckInActScreen'), 'CheckInActScreen'),
+  checkInActScreen: screen(
+    () => import('@/screens/tool/CheckInActScreen/CheckInActScreen'),
+    'CheckInActScreen',
+  ),
   bdActScreen: screen(() => import('@/screens/campaign/BDActScreen'), 'BDActScreen'),
   bdActCreateScreen: screen(
     () => import('@/screens/campaign/BDActCreateScreen'),
@@ -181,7 +187,7 @@ export const ROOT_SCREENS = {
   ),
   iconPreviewScreen: screen(() => import('@/screens/developer/IconPreview'), 'IconPreview'),
   bdHotScreen: screen(() => import('@/screens/bd/BDHotScreen'), 'BDHotScreen'),
-  petHotScreen: screen(() => import('@/screens/bd/PetHotScreen'), 'PetHotScreen'),
+  petHotScreen: screen(() => import('@/screens/bd/PetHotScreen/PetHotScreen'), 'PetHotScreen'),
   backGuideScreen: screen(() => import('@/screens/campaign/BackGuideScreen'), 'BackGuideScreen'),
   newServerReservationScreen: screen(
     () => import('@/screens/campaign/NewServerReservationScreen'),
@@ -255,7 +261,7 @@ export const TAB_SCREENS: Record<TabName, Loadable> = {
     () => import('@/screens/community/NewsHomeScreen/NewsHomeScreen'),
     'NewsHomeScreen',
   ),
-  bdScreen: screen(() => import('@/screens/bd/BDScreen'), 'BDScreen'),
-  toolScreen: screen(() => import('@/screens/tool/ToolScreen'), 'ToolScreen'),
+  bdScreen: screen(() => import('@/screens/bd/BDScreen/BDScreen'), 'BDScreen'),
+  toolScreen: screen(() => import('@/screens/tool/ToolScreen/ToolScreen'), 'ToolScreen'),
   scoreScreen: screen(() => import('@/screens/score/ScoreScreen'), 'ScoreScreen'),
 };

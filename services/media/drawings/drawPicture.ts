@@ -7,9 +7,10 @@ import { banner, buildCard, entryTitle, ground, startScreen, theme } from './car
 import { bust, HEADS, type HeadName } from './heads';
 import { badge, frame, medal, sigil, skill, stone, tail } from './icons';
 import { sparks } from './land';
-import { popupPoster, sceneBanner } from './posters';
+import { popupPoster } from './posters';
 import { drawScene } from './scenes';
 import { eye } from './scenes/indoors';
+import { secret } from './secrets';
 import { pick, random, seedOf } from './shapes';
 import { BANNER_SCENES, sceneBanner, tagPlate } from './welfare';
 
@@ -147,15 +148,16 @@ const DRAW: Record<PictureKind, (picture: Picture) => Drawing> = {
     );
   },
   medal: ({ name }) => square(medal(name, seedOf(name))),
-  build: (picture) => ({ w: 323, h: 106, body: buildCard(picture.name, 323, 106) }),
-  banner: ({ name, about }) => {
-    const hasScene = about.split('|').length > 2;
-    return {
-      w: 375,
-      h: 165,
-      body: hasScene ? sceneBanner(about, 375, 165) : banner(name, about, 375, 165),
-    };
+  secret: ({ name, width, height }) => {
+    const [w, h] = [width / 3, height / 3];
+    return { w, h, body: secret(name, w, h) };
   },
+  build: (picture) => ({ w: 323, h: 106, body: buildCard(picture.name, 323, 106) }),
+  banner: ({ name, about }) => ({
+    w: 375,
+    h: 165,
+    body: (name in BANNER_SCENES ? sceneBanner : banner)(name, about, 375, 165),
+  }),
   popup: ({ about }) => ({ w: 279, h: 362, body: popupPoster(about, 279, 362) }),
   entry: ({ name }) => ({ w: 258, h: 120, body: ground(name, 258, 120, false) }),
   title: ({ about }) => ({ w: 339, h: 90, body: entryTitle(about, 90) }),

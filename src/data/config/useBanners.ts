@@ -1,10 +1,12 @@
 import { usePost } from '@/core/queries';
 import type { Banner } from '@/core/records/config';
 
+export const BANNERS_COMMAND = 'banner_get';
+
 /** The banners of one category; every category shares one request. */
 export function useBanners(category: string) {
   const { data, isPending, refetch } = usePost<{ rows?: Banner[] } | null>(
-    { url: 'banner_get' },
+    { url: BANNERS_COMMAND },
     // A refused refresh brings nothing, and takes nothing away.
     { structuralSharing: (before, loaded) => loaded ?? before ?? null },
   );

@@ -8,7 +8,7 @@ import { setTagList } from '@/store/slices/articleDetail';
 export const TAG_LIST_COMMAND = 'information_get_all_tabs';
 
 export const inOrder = (reply: { tabs?: ColumnTab[] } | null) =>
-  [...(reply?.tabs ?? [])].sort((a, b) => a.order - b.order);
+  (Array.isArray(reply?.tabs) ? reply.tabs : []).filter(Boolean).sort((a, b) => a.order - b.order);
 
 /** Keeps the store's article columns up to date. */
 export function useTagList() {

@@ -10,12 +10,13 @@ import { useTimelinePages } from '@/data/timeline/queries';
 
 export const SPECIAL_TOPIC_LIST_KEY = 'game_special_topic_home_list';
 
+export const specialConfigListQuery = {
+  queryKey: ['SpecialConfigList'],
+  queryFn: () => getCommonConfig<{ list?: SpecialTopicConfig[] }>(SPECIAL_TOPIC_LIST_KEY),
+};
+
 /** The events with an entry; the list stands at `data[SPECIAL_TOPIC_LIST_KEY].list`. */
-export const useSpecialConfigList = () =>
-  useQuery({
-    queryKey: ['SpecialConfigList'],
-    queryFn: () => getCommonConfig<{ list?: SpecialTopicConfig[] }>(SPECIAL_TOPIC_LIST_KEY),
-  });
+export const useSpecialConfigList = () => useQuery(specialConfigListQuery);
 
 /** What the page of one event shows. */
 export function useSpecialPageConfig<Config extends SpecialPageConfig = SpecialPageConfig>(

@@ -1,0 +1,28 @@
+import { queryClient } from '@/core/queries';
+import { basePost } from '@/core/request';
+import { loadBlockedArticles } from '@/data/articles/blockedArticles';
+import { prefetchArticleList } from '@/data/articles/useArticleList';
+import { BANNERS_COMMAND } from '@/data/config/useBanners';
+import { inOrder, TAG_LIST_COMMAND } from '@/data/config/useTagList';
+import { specialConfigListQuery } from '@/data/specialTopics/queries';
+import { setTagList } from '@/store/slices/articleDetail';
+import { store } from '@/store/store';
+
+/** Fills the cache entry that `usePost` reads for the command. */
+const prefetchCommand = (url: string) =>
+  queryClient.prefetchQuery({
+    queryKey: [url],
+    queryFn: async () => (await basePost({ url }))?.data ?? null,
+  });
+
+/** Fetches what the first tab opens with while the splash is up. The tab itself deals with a failure. */
+export async function prefetchArticleHome(): Promise<void> {
+  void loadBlockedArticles();
+  void prefetchCommand(BANNERS_COMMAND);
+  void queryClient.prefetchQuery(specialConfigListQuery);
+  await prefetchCommand(TAG_LIST_COMMAND);
+  const columns = inOrder(queryClient.getQueryData([TAG_LIST_COMMAND]) ?? null);
+  if (!columns.length) return;
+  store.dispatch(setTagList(columns));
+  if (columns[0].kind !== 'act') await prefetchArticleList(columns[0]._id);
+}
