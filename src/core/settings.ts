@@ -74,6 +74,7 @@ export const WEBVIEW_OWN_ORIGINS: readonly string[] = Array.isArray(given.WEBVIE
 export const SHARE_NEWS_URL = text('SHARE_NEWS_URL');
 export const SHARE_LANDING_URL = onServer('SHARE_LANDING_URL', '/act/share-landing/?id=');
 export const INVITE_SHARE_URL = text('INVITE_SHARE_URL');
+export const NEW_USER_LANDING_URL = onServer('NEW_USER_LANDING_URL', '/pages/new-user');
 export const COMMUNITY_PAGE_URL = onServer('COMMUNITY_PAGE_URL', '/pages/community');
 export const VERSION_HISTORY = onServer('VERSION_HISTORY', '/pages/versions');
 export const FEEDBACK_URL = onServer('FEEDBACK_URL', '/pages/feedback');

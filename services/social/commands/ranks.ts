@@ -40,7 +40,14 @@ function makers(call: Call) {
       .filter(({ buildCount }) => buildCount > 0)
       .sort((a, b) => b.buildHeat - a.buildHeat),
   );
-  const data = rows.map(({ aid }) => ({ user: socialUser(call.world, aid, call.aid) }));
+  const data = rows.map(({ aid }) => {
+    const user = socialUser(call.world, aid, call.aid);
+    const saves = builds(call.world, '')
+      .filter((post) => post.aid === aid)
+      .reduce((sum, post) => sum + COUNTS.action!(post), 0);
+    const config_server = { ...user.config_server, save_action_count: String(saves) };
+    return { user: { ...user, config_server } };
+  });
   return { data, next_cursor };
 }
 

@@ -16,6 +16,8 @@ interface CareerSelectProps {
   hideSort?: boolean;
   /** "bdAct" offers only the orders that the contest has. */
   from?: string;
+  /** Further pickers, after these. */
+  children?: ReactNode;
   /** At the right end of the bar. */
   right?: ReactNode;
   arrowColor?: string;
@@ -31,6 +33,7 @@ export function CareerSelect({
   updateSortType,
   hideSort,
   from,
+  children,
   right,
   arrowColor,
   itemStyle,
@@ -56,6 +59,7 @@ export function CareerSelect({
           style={itemStyle}
         />
       )}
+      {children}
       <View style={styles.right}>{right}</View>
       {/* A sheet each, so that one keeps its rows while it slides out. */}
       <CareerModal

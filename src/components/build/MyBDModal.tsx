@@ -63,7 +63,8 @@ function Options() {
   };
   const confirm = async () => {
     await send()?.then(
-      () => {
+      (isGone) => {
+        if (!isGone) return;
         setIsAsking(false);
         showToast('删除成功');
       },

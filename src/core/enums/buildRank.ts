@@ -81,3 +81,9 @@ export const petRankRate: Record<string | number, number> = {
   [Career.CAREER_KARVETH]: 0.156,
   [Career.CAREER_SOLUNE]: 0,
 };
+
+/** The kinds of pet: order and chaos. */
+export enum enumPetType {
+  ZHIXU = 1,
+  HUNDUN = 2,
+}

@@ -1,5 +1,6 @@
+import type { PetConfig } from './buildRanks';
 import type { Amulet, EquipmentDetailItem, SuitInfo } from './equipment';
-import type { ContentInfo, IpInfo, TimelineMedia } from './social';
+import type { ContentInfo, IpInfo, TimelineItem, TimelineMedia } from './social';
 
 /** A build that the user saved into the game. */
 export interface SaveHistoryRow {
@@ -77,4 +78,29 @@ export interface PetFeatureGroup {
   name: string;
   useCount?: number;
   features: PetFeature[];
+}
+
+/** An entry of a build ranking: a post whose `config_server` holds its figures. */
+export interface RankRow extends TimelineItem {
+  /** Added by the app: the place among the rows of its own play type, from 0. */
+  playTypeIndex?: number;
+}
+
+/** The parsed `extra` of a RankRow; which fields it has depends on the column. */
+export interface RankExtra {
+  id: string | number;
+  career: number;
+  playType: number;
+  petId: string | number;
+  petTag: number;
+  skillIcon: string;
+  bdLogInfo: BdLogInfo;
+}
+
+export interface PetRankInfo extends PetConfig {
+  icon?: string;
+  name?: string;
+  /** An enumPetType. */
+  petTag?: number;
+  skillIcon?: string;
 }

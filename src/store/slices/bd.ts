@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { CAREER_ALL } from '@/core/enums/career';
+import type { BdRankCommonConfig } from '@/core/records/buildRanks';
 import type { BuildSnapshot } from '@/core/records/equipment';
 import type { TimelineMedia } from '@/core/records/social';
 
@@ -11,9 +12,6 @@ export interface CreatedBdInfo {
   medias: TimelineMedia[];
 }
 
-/** The tables that the build leaderboard describes its entries with, by their keys. */
-export type BdRankCommonCfg = Record<string, { cfg?: Record<string, Record<string, unknown>> }>;
-
 interface BdState {
   /** The in-game build that the new one is made from; none = what the role wears. */
   gameIndex?: number;
@@ -22,7 +20,7 @@ interface BdState {
   isCustomTopicActive: boolean;
   filterCareerId: number;
   snapshotData?: BuildSnapshot;
-  bdrankCommonCfg: BdRankCommonCfg | null;
+  bdrankCommonCfg: BdRankCommonConfig | null;
 }
 
 const emptyBdInfo = (): CreatedBdInfo => ({ title: '', content: '', topics: [], medias: [] });
@@ -57,7 +55,7 @@ const bdSlice = createSlice({
     setCreatedBdInfo(state, { payload }: PayloadAction<Partial<CreatedBdInfo>>) {
       Object.assign(state.createdBdInfo, payload);
     },
-    setBdRankCommonCfg(state, { payload }: PayloadAction<BdRankCommonCfg | null>) {
+    setBdRankCommonCfg(state, { payload }: PayloadAction<BdRankCommonConfig | null>) {
       state.bdrankCommonCfg = payload;
     },
     resetCreatedBdInfo(state) {

@@ -1,0 +1,109 @@
+import { StyleSheet, View } from 'react-native';
+
+import { DButton } from '@/components/DButton/DButton';
+import { GemCard } from '@/components/EquipmentDetail/cards/GemCard';
+import { MainEquipmentCard } from '@/components/EquipmentDetail/cards/MainEquipmentCard';
+import { NormalGemCard } from '@/components/EquipmentDetail/cards/NormalGemCard';
+import { SkillCard } from '@/components/EquipmentDetail/cards/SkillCard';
+import { SubEquipmentCard } from '@/components/EquipmentDetail/cards/SubEquipmentCard';
+import { SearchIcon } from '@/components/icons/marks';
+import { DarkModal } from '@/components/overlay/DarkModal';
+import { BDRankColumn } from '@/core/enums/buildRank';
+import type { RankExtra, RankRow } from '@/core/records/builds';
+import { ws } from '@/core/scale';
+import { readExtra } from '@/data/builds/content';
+import {
+  featureEntry,
+  legendaryEntry,
+  legendGemEntry,
+  normalGemEntry,
+  petEntry,
+  setItemEntry,
+  skillEntry,
+  suitsOf,
+} from '@/data/builds/rankEntries';
+import { useRootNavigation } from '@/hooks/useRootNavigation';
+import { useAppSelector } from '@/store/hooks';
+import { getBdRankCommonCfg } from '@/store/slices/bd';
+
+import { PetDetail } from './PetDetail';
+import { PetFeatureDetail } from './PetFeatureDetail';
+
+const BUTTON = {
+  bg: '#2e1e16',
+  outerBorder: '#5d4c39',
+  innerBorder: '#443224',
+  textColor: '#F4B66E',
+};
+
+interface RankModalProps {
+  isOpen: boolean;
+  onClose: () => void;
+  row?: RankRow;
+  column: BDRankColumn;
+}
+
+/** The card of a ranked thing, and the way to the builds or combinations that use it. */
+export function RankModal({ isOpen, onClose, row, column }: RankModalProps) {
+  const navigation = useRootNavigation();
+  if (!row) return null;
+  const isFeature = column === BDRankColumn.PET_SKILL;
+
+  const showHot = () => {
+    const { id } = readExtra<RankExtra>(row);
+    if (isFeature) {
+      navigation.navigate('petHotScreen', { column, id, career: featureEntry(row, null).career });
+    } else {
+      navigation.navigate('bdHotScreen', { column, id });
+    }
+    onClose();
+  };
+  return (
+    <DarkModal isOpen={isOpen} onClose={onClose}>
+      <View testID="rank-card">
+        <EntryCard row={row} column={column} />
+      </View>
+      {column !== BDRankColumn.PET && (
+        <View style={styles.action}>
+          <DButton bordered={BUTTON} onPress={showHot} style={styles.button}>
+            {isFeature ? '查看它的热门搭配' : '查看它的热门配装'}
+          </DButton>
+          <View style={styles.icon}>
+            <SearchIcon size={ws(18)} color={BUTTON.textColor} />
+          </View>
+        </View>
+      )}
+    </DarkModal>
+  );
+}
+
+function EntryCard({ row, column }: { row: RankRow; column: BDRankColumn }) {
+  const config = useAppSelector(getBdRankCommonCfg);
+  switch (column) {
+    case BDRankColumn.LInv:
+      return <MainEquipmentCard from="bdRank" item={legendaryEntry(row, config)} />;
+    case BDRankColumn.GInv:
+      return (
+        <SubEquipmentCard from="bdRank" item={setItemEntry(row, config)} suits={suitsOf(config)} />
+      );
+    case BDRankColumn.Skill:
+      return <SkillCard item={skillEntry(row, config)} />;
+    case BDRankColumn.LGem:
+      return <GemCard item={legendGemEntry(row, config)} />;
+    case BDRankColumn.NGem:
+      return <NormalGemCard item={normalGemEntry(row, config)} />;
+    case BDRankColumn.PET:
+      return <PetDetail item={petEntry(row, config)} />;
+    case BDRankColumn.PET_SKILL:
+      return <PetFeatureDetail detail={featureEntry(row, config)} />;
+    default:
+      return null;
+  }
+}
+
+const styles = StyleSheet.create({
+  // Below the ornament that hangs from a card.
+  action: { width: ws(190), marginTop: ws(36), justifyContent: 'center' },
+  button: { paddingLeft: ws(22) },
+  icon: { position: 'absolute', left: ws(27), pointerEvents: 'none' },
+});
