@@ -9,6 +9,7 @@ import { ornamentCommands } from './ornaments';
 import { roleCommands } from './roles';
 import { roleSheetCommands } from './roleSheets';
 import { supportCommands } from './support';
+import { welfareCommands } from './welfare/commands';
 
 /** Every command of the app server; a domain adds its own module here. */
 export const commands: Commands = {
@@ -20,6 +21,7 @@ export const commands: Commands = {
   ...buildCommands,
   ...roleSheetCommands,
   ...encyclopediaCommands,
+  ...welfareCommands,
   ...supportCommands,
   ...fileCommands,
 };

@@ -34,9 +34,4 @@ export const communityCommands: Commands = {
     world.control.note('report', 'user_report', body);
     return ok();
   },
-
-  week_share_atv_finish: ({ world, body }) => {
-    world.control.note('share', 'week_share_atv_finish', body);
-    return ok();
-  },
 };

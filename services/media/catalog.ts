@@ -9,6 +9,7 @@ export type PictureKind =
   | 'scene' // pictures that players post
   | 'avatar' // square portraits of players
   | 'role' // busts of the eight careers, transparent around them
+  | 'figure' // their full figures in a scene, behind a role's equipment
   | 'gear' // equipment and rewards, transparent
   | 'skill' // square icons of skills
   | 'sigil' // round icons of secret skills
@@ -237,6 +238,13 @@ export const PICTURES: Record<PictureKind, Picture[]> = {
   scene: scenes,
   avatar: avatars,
   role: roles,
+  figure: roles.map((role) => ({
+    ...role,
+    kind: 'figure',
+    type: 'jpg',
+    width: 1125,
+    height: 1320,
+  })),
   gear,
   banner: banners,
   skill: listed('skill', 'webp', 120, 120, 'flame frost storm blade ward blood root star'),

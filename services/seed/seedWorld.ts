@@ -9,6 +9,7 @@ import { seedGame } from './game';
 import { seedConfig } from './gameConfig';
 import { seedMessages } from './messages';
 import { seedPersonal } from './personal';
+import { seedWelfare } from './welfare';
 
 const READ_HOURS_AGO = 5;
 
@@ -22,6 +23,7 @@ export function seedWorld(world: World): void {
   seedBuilds(world);
   seedArticles(world);
   seedMessages(world);
+  seedWelfare(world);
   seedGame(world);
   seedPersonal(world);
 

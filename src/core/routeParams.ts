@@ -4,6 +4,7 @@ import type { RuleGuide, RuleSection } from '@/core/records/rules';
 import type { UserProfile } from '@/core/records/account';
 import type { CommentRecord, TimelineItem, TimelineMedia } from '@/core/records/social';
 import type { SpecialPageParams } from '@/core/records/specialTopic';
+import type { Invitee } from '@/core/records/welfare';
 import type { RouteName, TabName } from '@/core/routes';
 
 /** Where a post is in a cached list, so that its detail screen can patch it there. */
@@ -104,6 +105,7 @@ interface ParamsByRoute {
   // Encyclopedia
 
   // Welfare
+  inviteListScreen: { list?: Invitee[] } | undefined;
 
   // Campaigns
   zyzmScreen: Partial<SpecialPageParams>;

@@ -4,6 +4,7 @@ import { round, startPicture } from '../../../art/shapes/motifs';
 import type { Picture, PictureKind } from '../catalog';
 import { canvas, fog, LIGHTS, sky, vignette, type LightName } from './canvas';
 import { banner, buildCard, entryTitle, ground, startScreen, theme } from './cards';
+import { careerScene, careerTone } from './figures/figure';
 import { bust, HEADS, type HeadName } from './heads';
 import { badge, frame, medal, sigil, skill, stone, tail } from './icons';
 import { sparks } from './land';
@@ -116,6 +117,12 @@ const square = (body: string, tone?: Tone): Drawing => ({ w: 100, h: 100, body, 
 /** Field of a drawing whose points are half as many as the picture's pixels. */
 const half = ({ width, height }: Picture) => [width / 2, height / 2] as const;
 
+/** Reads a name such as "3-female". */
+function roleOf(name: string) {
+  const [career, gender] = name.split('-');
+  return { career: Number(career) || 1 + (seedOf(name) % 8), female: gender === 'female' };
+}
+
 const DRAW: Record<PictureKind, (picture: Picture) => Drawing> = {
   scene: (picture) => {
     const [w, h] = half(picture);
@@ -131,6 +138,15 @@ const DRAW: Record<PictureKind, (picture: Picture) => Drawing> = {
     const female = gender === 'female';
     const number = Number(career) || 1 + (seedOf(name) % 8);
     return square(bust(number, female), female ? TONES.moon : undefined);
+  },
+  figure: ({ name }) => {
+    const { career, female } = roleOf(name);
+    return {
+      w: 375,
+      h: 440,
+      body: careerScene(career, female, 375, 440),
+      tone: careerTone(career),
+    };
   },
   gear: ({ name }) => item(name),
   skill: ({ name }) => square(skill(name, seedOf(name))),

@@ -15,6 +15,12 @@ export const CloseIcon = icon({ line: 'M4.5,4.5L19.5,19.5M19.5,4.5L4.5,19.5' });
 export const CloseWithCircleIcon = icon({ line: `${ring}M8.5,8.5L15.5,15.5M15.5,8.5L8.5,15.5` });
 export const CheckIcon = icon({ line: 'M3,12.6L9.3,18.8L21,5.4' });
 export const AddIcon = icon(add);
+export const AddWithCircleIcon = icon({ line: `${ring}M7.5,12H16.5M12,7.5V16.5` });
+export const RemoveIcon = icon({ line: `${ring}M7.5,12H16.5` });
+export const DragIcon = icon({
+  line: 'M4,9.8H20M4,14.2H20',
+  solid: nail(12, 5, 2.4) + nail(12, 19, 2.4),
+});
 export const BanIcon = icon({ line: `${ring}M5.8,18.2L18.2,5.8` });
 export const InfoIcon = icon({ line: `${ring}M12,11V17`, solid: nail(12, 7.8, 1.9, 0.9) });
 export const DeleteIcon = icon({

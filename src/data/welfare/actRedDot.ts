@@ -12,9 +12,13 @@ export interface ActRedDotRecord {
 
 const today = () => dayjs().format('YYYY-MM-DD');
 
-export function isNewActivity({ id, redRule }: AppActivity, record: ActRedDotRecord = {}): boolean {
-  if (redRule === 'day') return record.day?.[id] !== today();
-  if (redRule === 'once') return !record.once?.[id];
+export function isNewActivity(
+  { id, redRule }: AppActivity,
+  record?: ActRedDotRecord,
+  date = today(),
+): boolean {
+  if (redRule === 'day') return record?.day?.[id] !== date;
+  if (redRule === 'once') return !record?.once?.[id];
   return false;
 }
 

@@ -23,7 +23,9 @@ export function useToolShowRed() {
   const load = useCallback(async () => {
     try {
       const reply = await getCommonConfig<{ list?: AppActivity[] }>('act_list');
-      const list = reply.code === ECode.OK ? (reply.data?.act_list?.list ?? []) : [];
+      const given = reply.code === ECode.OK && reply.data?.act_list?.list;
+      // The list is edited by hand.
+      const list = Array.isArray(given) ? given.filter(Boolean) : [];
       if (reply.code === ECode.OK) void checkRed(list);
       setActList(list);
     } catch (error) {

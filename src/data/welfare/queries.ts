@@ -1,0 +1,58 @@
+import { keepPreviousData, skipToken, useQuery } from '@tanstack/react-query';
+
+import { ECode } from '@/core/enums/replyCode';
+import { queryClient } from '@/core/queries';
+import type { ServerReply } from '@/core/records/serverReply';
+import {
+  fetchCheckInInfo,
+  fetchInviteInfo,
+  getGameActList,
+  getGameRewards,
+  getPlayRewardSettings,
+  getWeekShareInfo,
+} from '@/data/welfare/commands';
+
+const acceptedData = <Data>({ code, data }: ServerReply<Data>) =>
+  (code === ECode.OK && data) || null;
+
+/** The month before stays on screen while another loads. */
+export const useCheckInMonth = (year: number, month: number) =>
+  useQuery({
+    queryKey: ['checkIn', year, month],
+    queryFn: () => fetchCheckInInfo({ year, month }).then(acceptedData),
+    placeholderData: keepPreviousData,
+  });
+
+/** Every month carries the balance and the cards, so a claim outdates them all. */
+export const refreshCheckIn = () => queryClient.invalidateQueries({ queryKey: ['checkIn'] });
+
+export const useWeekShare = () =>
+  useQuery({ queryKey: ['weekShare'], queryFn: getWeekShareInfo, select: (reply) => reply.data });
+
+export const useInviteInfo = (appuid?: number) =>
+  useQuery({
+    queryKey: ['inviteInfo', appuid],
+    queryFn: () => fetchInviteInfo().then(acceptedData),
+  });
+
+function useRoleQuery<Data>(
+  name: string,
+  command: (body: { uid: number }) => Promise<ServerReply<Data>>,
+  uid?: number,
+  options?: { gcTime: number },
+) {
+  const query = useQuery({
+    queryKey: [name, uid],
+    queryFn: uid ? () => command({ uid }).then(acceptedData) : skipToken,
+    ...options,
+  });
+  return { ...query, refresh: () => void (uid && query.refetch()) };
+}
+
+export const useGameActList = (uid?: number) => useRoleQuery('getGameActList', getGameActList, uid);
+
+export const useGameRewards = (uid?: number) => useRoleQuery('getGameRewards', getGameRewards, uid);
+
+/** Not kept after the sheet closes: an outdated list could be saved over the newer one. */
+export const usePlayRewardSettings = (uid?: number) =>
+  useRoleQuery('getPlayRewardSettings', getPlayRewardSettings, uid, { gcTime: 0 });

@@ -1,0 +1,69 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { HeaderBar } from '@/components/header/HeaderBar';
+import { styleConfig } from '@/components/theme/styleConfig';
+import type { ActRewardGroup } from '@/core/records/welfare';
+import { needsRole } from '@/data/welfare/rewards';
+import { useScoreRole } from '@/hooks/useScoreRole';
+
+import { AcceptRewardResult } from '../shared/AcceptRewardResult';
+import { ActivityPage } from '../shared/ActivityPage';
+import { Rule } from '../shared/Rule';
+import { useCheckInAct } from '../shared/useCheckInAct';
+import { WeekShareSheet } from '../shared/WeekShareSheet';
+import { AccumulatedReward } from './components/AccumulatedReward';
+import { ActCalendar } from './components/ActCalendar';
+import { ExchangeMall } from './components/ExchangeMall';
+
+export function CheckInActScreen() {
+  const [date, setDate] = useState(() => ({ year: dayjs().year(), month: dayjs().month() + 1 }));
+  const checkIn = useCheckInAct(date.year, date.month);
+  const { actInfo, rewards } = checkIn;
+  const uid = useScoreRole().currentRole?.uid;
+  const canReceive = (reward: Partial<ActRewardGroup>) => !!uid || !needsRole(reward);
+
+  return (
+    <View style={styles.screen}>
+      <HeaderBar title="每日签到" />
+      <ActivityPage
+        banner={actInfo?.banner}
+        refreshing={checkIn.loading}
+        onRefresh={checkIn.refresh}
+      >
+        <AccumulatedReward
+          actInfo={actInfo}
+          onAccept={(tier) => canReceive(tier) && checkIn.onAcceptTier(tier, uid)}
+        />
+        <ActCalendar
+          actInfo={actInfo}
+          changeDate={{ ...date, onDateChange: (year, month) => setDate({ year, month }) }}
+          onAccept={(day) => uid && checkIn.onAccept(day, uid)}
+          onAcceptAll={() => uid && checkIn.onAcceptAll(uid)}
+          isClaimingAll={checkIn.isClaimingAll}
+          onRefresh={checkIn.refresh}
+        />
+        <ExchangeMall
+          balance={actInfo?.coinNum ?? 0}
+          rewards={actInfo?.rewards}
+          shopItems={actInfo?.shopItems}
+          isBuying={checkIn.isBuying}
+          onAccept={(goods) => canReceive(goods) && checkIn.onBuy(goods, uid)}
+        />
+        <Rule rules={actInfo?.rules} />
+      </ActivityPage>
+      <AcceptRewardResult
+        rewards={rewards.list}
+        title={rewards.title}
+        open={checkIn.isRewardOpen}
+        onClose={checkIn.onRewardClose}
+      />
+      <WeekShareSheet />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: styleConfig.background.$defaultColor },
+});
