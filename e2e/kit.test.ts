@@ -1,3 +1,5 @@
+import { readFile } from 'node:fs/promises';
+
 import type { Locator } from '@playwright/test';
 
 import { fingersOn, type Point } from './fingers';
@@ -183,3 +185,85 @@ for (const place of ['below its header', 'turned to full screen']) {
     await expect.poll(async () => Math.abs((await readShare()) - 0.8)).toBeLessThan(0.05);
   });
 }
+
+test('a list in a tab page has its lead, whose second part stays below the tab bar', async ({
+  phone,
+}) => {
+  const { page } = phone;
+  await phone.start('/?gallery=PinnedTabs');
+  await expect(page.getByText('第 1 场')).toBeVisible();
+  await expect(page.getByText('本周共 60 场')).toBeVisible();
+  const back = page.getByRole('button', { name: '返回' }).last();
+  const backAtRest = await topOf(back);
+
+  const fingers = await fingersOn(page);
+  await fingers.slide([[180, 760]], [[180, 200]]);
+  await expect
+    .poll(async () => (await page.getByTestId('scrolled').boundingBox())?.width)
+    .toBeGreaterThan(40);
+  const gap = async () =>
+    (await topOf(page.getByText('最近战绩'))) - (await topOf(page.getByRole('tablist')));
+  await expect.poll(async () => Math.abs((await gap()) - 56)).toBeLessThan(2);
+  expect(await topOf(back)).toBeCloseTo(backAtRest, 0);
+});
+
+test('a pager in a pager hands a swipe beyond its first page outwards', async ({ phone }) => {
+  const { page } = phone;
+  await phone.start('/?gallery=PinnedTabs');
+  const tab = (name: string) => page.getByRole('tab', { name });
+  await tab('藏品').tap();
+  const scene = page.getByText('还没有武器');
+  await expect(scene).toBeInViewport({ ratio: 0.99 });
+  await (await scene.elementHandle())!.waitForElementState('stable');
+  const fingers = await fingersOn(page);
+  await fingers.slide([[60, 600]], [[340, 600]]);
+  await expect(tab('战绩')).toHaveAttribute('aria-selected', 'true');
+});
+
+test("a popover opens at its trigger inside a modal, with the page's contexts", async ({
+  phone,
+}) => {
+  const { page } = phone;
+  await phone.start('/?gallery=Overlays');
+  await page.getByRole('button', { name: '卡片' }).tap();
+  const trigger = page.getByRole('button', { name: 'bottom left' });
+  await trigger.tap();
+  const popover = page.getByRole('dialog');
+  await expect(popover).toContainText('岑灯的加成效果');
+  const { x, y, height } = (await trigger.boundingBox())!;
+  await expect
+    .poll(() => popover.boundingBox())
+    .toMatchObject({ x: expect.closeTo(x, -0.5), y: expect.closeTo(y + height + 6, -0.5) });
+
+  await page.touchscreen.tap(20, 400);
+  await expect(popover).toHaveCount(0);
+  await expect(trigger).toBeVisible();
+});
+
+test.describe('a poster', () => {
+  test.beforeEach(async ({ phone }) => {
+    await phone.start('/?gallery=Overlays');
+    await phone.page.getByRole('button', { name: '海报' }).tap();
+  });
+
+  test("is laid out at the screen's width and shown smaller", async ({ phone: { page } }) => {
+    await expect(page.getByText('图片宽 375')).toBeVisible();
+    expect((await page.locator('svg:has(image)').boundingBox())?.width).toBeCloseTo(0.9 * 375, 0);
+  });
+
+  test('is saved with the pictures inside its drawings', async ({ phone: { page } }) => {
+    const download = page.waitForEvent('download');
+    await page.getByText(/保存/).tap();
+    const file = await readFile(await (await download).path(), 'base64');
+    const [red, , blue] = await page.evaluate(async (png) => {
+      const picture = await createImageBitmap(
+        await (await fetch(`data:image/png;base64,${png}`)).blob(),
+      );
+      const canvas = new OffscreenCanvas(1, 1).getContext('2d')!;
+      // The sky at the right of the drawing.
+      canvas.drawImage(picture, -0.8 * picture.width, -0.2 * picture.width);
+      return [...canvas.getImageData(0, 0, 1, 1).data];
+    }, file);
+    expect(red - blue).toBeGreaterThan(30);
+  });
+});

@@ -40,12 +40,21 @@ async function embedPicture(picture: HTMLImageElement) {
   }
 }
 
+async function embedSvgPicture(picture: SVGImageElement) {
+  const { href } = picture;
+  if (!href.baseVal || href.baseVal.startsWith('data:')) return;
+  href.baseVal = await toDataAddress(href.baseVal).catch(() => '');
+}
+
 async function copyOf(element: HTMLElement): Promise<HTMLElement> {
   const copy = element.cloneNode(true) as HTMLElement;
   copy.style.transform = 'none';
   copy.style.margin = '0';
   copy.style.width = `${element.offsetWidth}px`;
-  await Promise.all([...copy.querySelectorAll('img')].map(embedPicture));
+  await Promise.all([
+    ...[...copy.querySelectorAll('img')].map(embedPicture),
+    ...[...copy.querySelectorAll('image')].map(embedSvgPicture),
+  ]);
   for (const painted of copy.querySelectorAll<HTMLElement>('[style*="url("]')) {
     painted.style.cssText = await embedAddresses(painted.style.cssText);
   }

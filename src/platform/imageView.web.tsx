@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, type LayoutChangeEvent } from 'react-native';
 import { unstable_createElement as createElement } from 'react-native-web';
 
 import { OBJECT_FIT, type ImageViewProps } from './imageView.types';
@@ -17,6 +17,23 @@ function fillBetweenEdges(style: ImageViewProps['style']) {
 /** A transparent dot. The browser draws a border and an icon where there is no picture, or a failed one. */
 const BLANK = 'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7';
 
+/** A plain element gets no layout events from React Native. */
+function useLayoutRef(onLayout: ImageViewProps['onLayout']) {
+  // Observing anew for each new handler would report again, and a handler that sets state would loop.
+  const latest = useRef(onLayout);
+  useLayoutEffect(() => {
+    latest.current = onLayout;
+  });
+  return useCallback((image: HTMLImageElement) => {
+    const observer = new ResizeObserver(() => {
+      const { offsetLeft: x, offsetTop: y, offsetWidth: width, offsetHeight: height } = image;
+      latest.current?.({ nativeEvent: { layout: { x, y, width, height } } } as LayoutChangeEvent);
+    });
+    observer.observe(image);
+    return () => observer.disconnect();
+  }, []);
+}
+
 /** One plain element: a long list holds hundreds of pictures. The browser caches them. */
 export function ImageView({
   source,
@@ -24,6 +41,7 @@ export function ImageView({
   style,
   onLoad,
   onLoadEnd,
+  onLayout,
   onError,
   accessibilityLabel,
   defaultSource: _defaultSource,
@@ -31,9 +49,11 @@ export function ImageView({
 }: ImageViewProps) {
   const uri = typeof source === 'object' ? source.uri : undefined;
   const [failed, setFailed] = useState<string>();
+  const layoutRef = useLayoutRef(onLayout);
   const isBlank = !uri || uri === failed;
   return createElement('img', {
     ...props,
+    ref: onLayout ? layoutRef : props.ref,
     // Else the earlier picture stays until the new one is there.
     key: uri,
     src: isBlank ? BLANK : uri,

@@ -1,4 +1,12 @@
-import { Children, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import {
+  Children,
+  createContext,
+  use,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { ScrollView, View, type ViewStyle } from 'react-native';
 
 import type { PagerProps } from './pager.types';
@@ -6,8 +14,12 @@ import type { PagerProps } from './pager.types';
 /** One swipe moves one page, however fast it is. */
 const pageStyle = { height: '100%', scrollSnapAlign: 'start', scrollSnapStop: 'always' };
 
+const InPagerContext = createContext(false);
+
 export function Pager({ ref, position, initialPage = 0, children, style }: PagerProps) {
   const scroller = useRef<ScrollView>(null);
+  // A swipe beyond the last page goes to the pager around, but never on to the browser's history.
+  const overscrollBehaviorX = use(InPagerContext) ? 'auto' : 'contain';
   const [width, setWidth] = useState(0);
   useImperativeHandle(ref, () => ({
     setPage: (page) => scroller.current?.scrollTo({ x: page * width, animated: true }),
@@ -36,12 +48,12 @@ export function Pager({ ref, position, initialPage = 0, children, style }: Pager
             position.set(at);
           }}
           contentContainerStyle={{ height: '100%' }}
-          style={
-            { flex: 1, scrollSnapType: 'x mandatory', overscrollBehaviorX: 'contain' } as ViewStyle
-          }
+          style={{ flex: 1, scrollSnapType: 'x mandatory', overscrollBehaviorX } as ViewStyle}
         >
           {Children.map(children, (page) => (
-            <View style={[pageStyle as ViewStyle, { width }]}>{page}</View>
+            <View style={[pageStyle as ViewStyle, { width }]}>
+              <InPagerContext value>{page}</InPagerContext>
+            </View>
           ))}
         </ScrollView>
       )}

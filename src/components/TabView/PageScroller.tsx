@@ -18,6 +18,7 @@ import Animated, {
 import { scheduleOnUI } from 'react-native-worklets';
 
 import { ScrollerContext } from '@/components/list/scrollerContext';
+import { Sticky } from '@/platform/sticky';
 
 import { TabPageContext, useCollapsibleStyle, useTabs } from './tabsContext';
 import { isAtRest } from './usePages';
@@ -53,6 +54,7 @@ function BoundScroller({
   ...props
 }: Props & { page: { name: string; index: number } }) {
   const { collapsed, collapseDistance, scrollY, dragged, setScroller, ...tabs } = useTabs();
+  const { scrollY: listScrollY, lead } = useContext(ScrollerContext);
   const collapsible = useCollapsibleStyle();
   const scroller = useAnimatedRef<Animated.ScrollView>();
   useImperativeHandle(ref, () => scroller.current as unknown as ScrollView);
@@ -66,6 +68,11 @@ function BoundScroller({
     (y) => {
       if (y !== null) scrollY.set(y);
     },
+  );
+
+  useAnimatedReaction(
+    () => offset.get(),
+    (y) => listScrollY?.set(y),
   );
 
   // Pages come into view with their first row under the header, wherever it stands by then.
@@ -134,7 +141,15 @@ function BoundScroller({
         })
       }
     >
-      <TabPageContext value={null}>{children}</TabPageContext>
+      <TabPageContext value={null}>
+        {lead?.[0]}
+        {lead && (
+          <Sticky top={tabs.headerHeight - collapseDistance + tabs.tabBarHeight} scrollY={offset}>
+            {lead[1]}
+          </Sticky>
+        )}
+        {children}
+      </TabPageContext>
     </Animated.ScrollView>
   );
 }

@@ -34,10 +34,9 @@ export interface ListProps<Item> extends LibraryProps<Item> {
    * different build apart by `getItemType`.
    */
   reuseRows?: boolean;
-  // Not inside tab pages, whose own header follows their scrolling.
   /** Follows how far the list is scrolled, on the animation thread. */
   scrollY?: SharedValue<number>;
-  /** Two elements before the rows, of which the second stays at the top. */
+  /** Two elements before the rows, of which the second stays at the top; in a tab page, below the tab bar. */
   lead?: readonly [header: ReactElement, stickyHeader: ReactElement];
 }
 

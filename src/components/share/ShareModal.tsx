@@ -1,4 +1,4 @@
-import { useRef, useState, type ComponentType } from 'react';
+import { useRef, useState, type ComponentType, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { CancelButton } from '@/components/overlay/CancelButton';
@@ -72,15 +72,32 @@ export function ShareModal({
           <ScrollView
             showsVerticalScrollIndicator={false}
             style={[styles.preview, { bottom: height - hidden }]}
-            contentContainerStyle={{ alignItems: 'center', paddingBottom: hidden }}
+            contentContainerStyle={{ paddingBottom: hidden }}
           >
-            <View ref={viewRef} collapsable={false} style={[styles.shot, shootViewWrapper]}>
-              {source.ShootView}
-            </View>
+            <Shrunk>
+              <View ref={viewRef} collapsable={false} style={[styles.shot, shootViewWrapper]}>
+                {source.ShootView}
+              </View>
+            </Shrunk>
           </ScrollView>
         )
       }
     />
+  );
+}
+
+const PREVIEW_SCALE = 0.9;
+
+/** Shows its content smaller. The content keeps the screen's width, and is captured at that. */
+function Shrunk({ children }: { children: ReactNode }) {
+  const [height, setHeight] = useState(0);
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={[styles.shrunk, { marginBottom: height * (PREVIEW_SCALE - 1) }]}
+    >
+      {children}
+    </View>
   );
 }
 
@@ -89,5 +106,6 @@ const styles = StyleSheet.create({
   line: { height: ws(0.33), backgroundColor: '#978564' },
   cancel: { marginTop: ws(20) },
   preview: { position: 'absolute', top: ws(40), left: 0, right: 0 },
-  shot: { width: '90%', backgroundColor: styleConfig.background.$defaultColor },
+  shrunk: { transform: [{ scale: PREVIEW_SCALE }], transformOrigin: 'top' },
+  shot: { backgroundColor: styleConfig.background.$defaultColor },
 });

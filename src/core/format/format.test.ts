@@ -1,6 +1,6 @@
 import { numFormat, thousandsCounter } from './number';
 import { getStrCharacterLength, sliceStrCharacter } from './text';
-import { getWeek, minuteFormat, secondFormat, timeAgo } from './time';
+import { daysUntil, getWeek, minuteFormat, secondFormat, timeAgo } from './time';
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
@@ -69,4 +69,14 @@ test('Chinese characters count twice', () => {
   expect(getStrCharacterLength('中文ab')).toBe(6);
   expect(sliceStrCharacter('一二三四五', 5)).toBe('一二三');
   expect(sliceStrCharacter('ab', 5)).toBe('ab');
+});
+
+test.each([
+  [36, 1],
+  [20, 0],
+  [-20, 0],
+  [-60, -2],
+  [NaN, 0],
+])('%d hours from now are %d whole days', (hours, days) => {
+  expect(daysUntil(Date.now() + hours * 3_600_000)).toBe(days);
 });

@@ -51,12 +51,7 @@ export function SharePage() {
         onClose={close}
         saveImageUri={picture.replace('/img/scene/', '/files/')}
       />
-      <ShareModal
-        isOpen={open === '截图'}
-        onClose={close}
-        shootViewWrapper={{ width: '100%', transform: [{ scale: 0.9 }] }}
-        ShootView={<Shot />}
-      />
+      <ShareModal isOpen={open === '截图'} onClose={close} ShootView={<Shot />} />
       <LinkShareModal
         isOpen={open === '链接'}
         onClose={close}
