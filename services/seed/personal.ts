@@ -1,4 +1,6 @@
 import { pictureUrl } from '../media/catalog';
+import { addMail } from '../world/mails';
+import { findPosts } from '../world/posts';
 import type { World } from '../world/types';
 import { readHeader } from './readPosts';
 import { writePost } from './writePosts';
@@ -50,7 +52,18 @@ function seedPageBackgrounds(world: World): void {
   }
 }
 
+function seedSecretSkillMail(world: World): void {
+  const set = findPosts(world, {}).find(({ extra }) => extra.bdLogInfo && !extra.buildid)!;
+  addMail(world, '10001', {
+    title: '巅峰秘技保存成功',
+    content: `「${set.content}」已保存至角色岑灯，进入游戏即可使用。`,
+    extra: { type: 'mijiSave', messageId: set.message_id },
+    send_at: world.startedAt - 35 * HOUR,
+  }).readBy.add('10001');
+}
+
 export function seedPersonal(world: World): void {
   seedReviewArticles(world);
   seedPageBackgrounds(world);
+  seedSecretSkillMail(world);
 }

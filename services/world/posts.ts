@@ -88,7 +88,12 @@ export function addPost(world: World, input: NewPost): Post {
   for (const topic of input.extra.topics ?? []) heatTopic(world, topic.name);
   for (const source of sourcesOf(world, post)) {
     source.reply_count += 1;
-    addNotice(world, source.aid, { type: NOTIFY.repost, fromAid: aid, messageId: post.message_id });
+    addNotice(world, source.aid, {
+      type: NOTIFY.repost,
+      fromAid: aid,
+      messageId: post.message_id,
+      ts: post.ts,
+    });
   }
   return post;
 }

@@ -4,11 +4,12 @@ import { round, startPicture } from '../../../art/shapes/motifs';
 import type { Picture, PictureKind } from '../catalog';
 import { canvas, fog, LIGHTS, sky, vignette, type LightName } from './canvas';
 import { banner, buildCard, entryTitle, ground, startScreen, theme } from './cards';
-import { careerScene, careerTone } from './figures/figure';
-import { bust, HEADS, type HeadName } from './heads';
+import { careerBust, careerScene, careerTone } from './figures/figure';
+import { HEADS, type HeadName } from './heads';
 import { badge, frame, medal, sigil, skill, stone, tail } from './icons';
 import { sparks } from './land';
 import { popupPoster } from './posters';
+import { bossCard, bossHeader, dungeonHeader, keepsake, mapRow, outfit } from './records';
 import { drawScene } from './scenes';
 import { eye } from './scenes/indoors';
 import { secret } from './secrets';
@@ -123,6 +124,23 @@ function roleOf(name: string) {
   return { career: Number(career) || 1 + (seedOf(name) % 8), female: gender === 'female' };
 }
 
+/** Page backgrounds stand side by side when a player chooses one, so each has a motif of its own. */
+const GROUND_SCENES: Record<string, string | undefined> = {
+  ash: 'volcano-ash',
+  moss: 'wood-moss',
+  moon: 'harbour-moon',
+  frost: 'pass-snow',
+  gold: 'camp-gold',
+};
+
+/** A drawing in the light and metal that the last word of its name stands for. */
+const inTone =
+  (w: number, h: number, draw: (name: string, light: LightName, w: number, h: number) => string) =>
+  ({ name }: Picture): Drawing => {
+    const tone = name.slice(name.lastIndexOf('-') + 1);
+    return { w, h, tone: TONES[tone], body: draw(name, lightOf(tone), w, h) };
+  };
+
 const DRAW: Record<PictureKind, (picture: Picture) => Drawing> = {
   scene: (picture) => {
     const [w, h] = half(picture);
@@ -134,10 +152,8 @@ const DRAW: Record<PictureKind, (picture: Picture) => Drawing> = {
       ? { w: 300, h: 300, body: eye(canvas(300, 300, 'blood', 5)) }
       : portrait(name === 'wyrm' ? 'dragon' : name, true),
   role: ({ name }) => {
-    const [career, gender] = name.split('-');
-    const female = gender === 'female';
-    const number = Number(career) || 1 + (seedOf(name) % 8);
-    return square(bust(number, female), female ? TONES.moon : undefined);
+    const { career, female } = roleOf(name);
+    return square(careerBust(career, female), careerTone(career));
   },
   figure: ({ name }) => {
     const { career, female } = roleOf(name);
@@ -163,6 +179,13 @@ const DRAW: Record<PictureKind, (picture: Picture) => Drawing> = {
       TONES[tone] ?? Object.values(TONES)[seedOf(name) % 10],
     );
   },
+  bossCard: inTone(339, 120, bossCard),
+  bossHeader: inTone(375, 189, bossHeader),
+  dungeon: ({ name }) => ({ w: 300, h: 300, body: drawScene(name, 300, 300) }),
+  dungeonHeader: ({ name }) => ({ w: 375, h: 189, body: dungeonHeader(name, 375, 189) }),
+  mapRow: ({ name }) => ({ w: 339, h: 64, body: mapRow(name, 339, 64) }),
+  outfit: inTone(339, 133, (name, _, w, h) => outfit(name, w, h)),
+  keepsake: inTone(106, 140, keepsake),
   medal: ({ name }) => square(medal(name, seedOf(name))),
   secret: ({ name, width, height }) => {
     const [w, h] = [width / 3, height / 3];
@@ -180,7 +203,14 @@ const DRAW: Record<PictureKind, (picture: Picture) => Drawing> = {
   screen: ({ name }) => ({ w: 300, h: 650, body: startScreen(name, 300, 650) }),
   frame: ({ name }) => square(frame(name, seedOf(name))),
   tail: ({ name }) => square(tail(name, seedOf(name))),
-  ground: ({ name }) => ({ w: 375, h: 250, body: ground(name, 375, 250, true) }),
+  ground: ({ name }) => {
+    const scene = GROUND_SCENES[name];
+    return {
+      w: 375,
+      h: 250,
+      body: scene ? drawScene(scene, 375, 250) : ground(name, 375, 250, true),
+    };
+  },
   flag: ({ about }) => ({ w: 46, h: 36, body: tagPlate(about) }),
   badge: ({ name }) => square(badge(name)),
   theme: ({ name }) => ({ w: 375, h: 86, body: theme(name, 375, 86) }),

@@ -1,14 +1,21 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { CATEGORY } from '@/core/enums/content';
+import { queryClient } from '@/core/queries';
 import type { UserProfile } from '@/core/records/account';
 import { getUserInfoByAppuid } from '@/data/account/commands';
+import { userTimelineKey } from '@/data/builds/userTimelines';
 import { getAppUid, setUserInfo } from '@/store/slices/user';
 import { store } from '@/store/store';
 
 /** Replaces the stored account record, unless the account changed while the reply was under way. */
 export function storeOwnProfile(profile: UserProfile | null | undefined): void {
-  if (profile && profile.appuid === getAppUid(store.getState())) {
-    store.dispatch(setUserInfo(profile));
+  if (!profile || profile.appuid !== getAppUid(store.getState())) return;
+  store.dispatch(setUserInfo(profile));
+  // The own page lies open beneath the editors, and its posts show their author.
+  for (const category of [CATEGORY.NEWS, CATEGORY.BD]) {
+    const queryKey = userTimelineKey(String(profile.appuid), category);
+    void queryClient.invalidateQueries({ queryKey });
   }
 }
 

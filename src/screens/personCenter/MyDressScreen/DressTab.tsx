@@ -15,7 +15,7 @@ import type { DressItem } from '@/core/records/account';
 import { ws } from '@/core/scale';
 import { useBarInset } from '@/hooks/useBarInset';
 
-import { hasTimeLeft, isLocked, isSameItem, type DressItemType } from './dressItem';
+import { hasTimeLeft, isLocked, isSameItem, KINDS, type DressItemType } from './dressItem';
 import { useDressTab } from './useDressTab';
 
 interface DressTabProps {
@@ -104,11 +104,13 @@ export function DressTab({
         <PatternBox boxStyle={[styles.preview, { height: previewHeight }]}>
           {renderPreview(curDress)}
         </PatternBox>
-        {formatList.map((row, place) => (
-          <View key={place} style={styles.row}>
-            {row.map(renderCell)}
-          </View>
-        ))}
+        <View accessibilityRole="radiogroup" aria-label={KINDS[kind].title} style={styles.grid}>
+          {formatList.map((row, place) => (
+            <View key={place} style={styles.row}>
+              {row.map(renderCell)}
+            </View>
+          ))}
+        </View>
       </ScrollView>
       {!isWorn && (
         <View style={[styles.footer, { paddingBottom: ws(12) + inset }]}>
@@ -130,6 +132,7 @@ export function DressTab({
 const styles = StyleSheet.create({
   content: { gap: ws(14), paddingHorizontal: ws(11), paddingTop: ws(12) },
   preview: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#1e1815' },
+  grid: { gap: ws(14) },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   tile: {
     alignItems: 'center',

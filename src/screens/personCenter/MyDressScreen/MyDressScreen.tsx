@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { HeaderBar } from '@/components/header/HeaderBar';
 import { SwipeTabView } from '@/components/TabView/SwipeTabView';
 import { TabBarLine } from '@/components/TabView/TabBarLine';
-import { flex1 } from '@/components/theme/atoms';
+import { styleConfig } from '@/components/theme/styleConfig';
 import { myDressRoutesKey } from '@/core/defaults';
 import { DESIGN_WIDTH, ws } from '@/core/scale';
 import { useRouteParams } from '@/hooks/useRouteParams';
@@ -25,7 +25,7 @@ export function MyDressScreen() {
   const wanted = ROUTES.findIndex(({ key }) => key === tab);
   const [index, setIndex] = useState(Math.max(0, wanted));
   return (
-    <View style={flex1}>
+    <View style={styles.page}>
       <HeaderBar title="个性装扮" />
       <SwipeTabView
         navigationState={{ index, routes: ROUTES }}
@@ -36,3 +36,7 @@ export function MyDressScreen() {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: styleConfig.background.$defaultColor },
+});

@@ -8,10 +8,18 @@ export enum DressItemType {
   PersonBg = 3,
 }
 
-const KINDS = {
-  [DressItemType.Header]: { field: 'headPhotoFrame', defaultPicture: defaultHeaderFrameUrl },
-  [DressItemType.NewBg]: { field: 'tailIcon', defaultPicture: '' },
-  [DressItemType.PersonBg]: { field: 'background', defaultPicture: defaultBackgroudUrl },
+export const KINDS = {
+  [DressItemType.Header]: {
+    title: '头像挂件',
+    field: 'headPhotoFrame',
+    defaultPicture: defaultHeaderFrameUrl,
+  },
+  [DressItemType.NewBg]: { title: '动态背景', field: 'tailIcon', defaultPicture: '' },
+  [DressItemType.PersonBg]: {
+    title: '主页背景',
+    field: 'background',
+    defaultPicture: defaultBackgroudUrl,
+  },
 } as const;
 
 export const DEFAULT_PROP_UID = '-1';

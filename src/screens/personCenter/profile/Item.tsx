@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Divider } from '@/components/decor/Divider';
 import { ArrowRight2Icon } from '@/components/icons/arrows';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
@@ -18,7 +17,6 @@ interface ItemProps {
   isPressedHighlight?: boolean;
   /** Makes the row one of several choices. */
   checked?: boolean;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** A row of the profile. */
@@ -31,7 +29,6 @@ export function Item({
   isShowDivider = true,
   isPressedHighlight = false,
   checked,
-  style,
 }: ItemProps) {
   return (
     <View style={styles.item}>
@@ -39,17 +36,13 @@ export function Item({
         accessibilityRole={checked === undefined ? 'button' : 'radio'}
         aria-checked={checked}
         onPress={() => onPress?.()}
-        style={({ pressed }) => [
-          styles.row,
-          style,
-          pressed && isPressedHighlight && styles.pressed,
-        ]}
+        style={({ pressed }) => [styles.row, pressed && isPressedHighlight && styles.pressed]}
       >
         <Text style={styles.title}>{title}</Text>
         <View style={styles.content}>{children ?? <Text style={styles.value}>{value}</Text>}</View>
         {isShowArrow && <ArrowRight2Icon size={ws(16)} color={styleConfig.text.color.$label} />}
       </Pressable>
-      {isShowDivider && <Divider type="solid" height={ws(0.33)} style={styles.divider} />}
+      {isShowDivider && <View style={styles.divider} />}
     </View>
   );
 }
@@ -61,5 +54,9 @@ const styles = StyleSheet.create({
   title: { width: ws(90), color: '#AE9F82' },
   content: { flex: 1, alignItems: 'flex-end', paddingRight: ws(8), paddingVertical: ws(8) },
   value: { lineHeight: ws(20) },
-  divider: { marginHorizontal: ws(20), backgroundColor: styleConfig.border.$thinColor },
+  divider: {
+    marginHorizontal: ws(20),
+    borderBottomWidth: ws(0.33),
+    borderColor: styleConfig.border.$thinColor,
+  },
 });

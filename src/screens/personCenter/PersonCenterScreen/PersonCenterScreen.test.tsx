@@ -1,0 +1,32 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { fakeServer, lateReply, ok } from '@/testing/fakeServer';
+import { makeProfile } from '@/testing/records';
+import { renderApp } from '@/testing/renderApp';
+
+import { PersonCenterScreen } from './PersonCenterScreen';
+
+const open = (params?: object) =>
+  renderApp(<PersonCenterScreen />, { route: 'personCenterScreen', params, user: makeProfile() });
+
+test("a late profile does not appear on the next player's page", async () => {
+  const late = lateReply();
+  const profile = (appuid: number) => ok({ userinfo: makeProfile({ appuid }) });
+  fakeServer({ user_otherinfo: ({ appuid }) => (appuid === 8 ? late.promise : profile(appuid)) });
+  const { navigation } = open({ appuid: '8' });
+  fireEvent.press(screen.getByLabelText('粉丝 0'));
+  expect(navigation.getCurrentRoute()?.name).toBe('personCenterScreen');
+
+  await act(async () => navigation.setParams({ appuid: '9' }));
+  await screen.findByText('无角色');
+  await act(async () => late.resolve(profile(8)));
+  expect(screen.getByText('UID: 9')).toBeOnTheScreen();
+});
+
+test('a link without an id opens the own page', async () => {
+  const server = fakeServer();
+  open();
+  await screen.findByText('编辑资料');
+  expect(screen.queryByTestId('record-card')).toBeNull();
+  expect(server.sent('user_otherinfo')).toEqual([]);
+});
