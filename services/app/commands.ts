@@ -8,6 +8,8 @@ import { fileCommands } from './files';
 import { ornamentCommands } from './ornaments';
 import { roleCommands } from './roles';
 import { roleSheetCommands } from './roleSheets';
+import { scoreCommands } from './scores';
+import { statisticsCommands } from './statistics';
 import { supportCommands } from './support';
 import { welfareCommands } from './welfare/commands';
 
@@ -20,6 +22,8 @@ export const commands: Commands = {
   ...communityCommands,
   ...buildCommands,
   ...roleSheetCommands,
+  ...scoreCommands,
+  ...statisticsCommands,
   ...encyclopediaCommands,
   ...welfareCommands,
   ...supportCommands,

@@ -1,4 +1,5 @@
 import type { LatestRole } from '../../src/core/records/roleData';
+import { collectionEntries, collectionSummary } from '../world/game/collections';
 import { loadoutOf } from '../world/game/loadouts';
 import { latestRole } from '../world/game/roles';
 import { secretSkillsByRole } from '../world/game/savedBuilds';
@@ -14,6 +15,9 @@ export const roleSheetCommands: Commands = {
     skill_detail: ({ world, role }) => ok({ skill_list: loadoutOf(world, role).skills }),
     shiyuemoxia_detail: ({ world, role }) => ok({ shiyuemoxia: loadoutOf(world, role).box }),
     godskill_detail: ({ world, role }) => ok({ godskill: secretSkillsByRole(world).get(role.uid) }),
+    collection_statistics: ({ world, role }) => ok(collectionSummary(world, role)),
+    collection_kind_detail: ({ world, body, role }) =>
+      ok({ collections: collectionEntries(world, role, Number(body.kind)) }),
   }),
 
   avatar_other_latest_role({ world, body }) {

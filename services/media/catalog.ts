@@ -15,7 +15,14 @@ export type PictureKind =
   | 'sigil' // round icons of secret skills
   | 'gem' // gems and sockets, transparent
   | 'pet' // companions
-  | 'boss' // square icons of bosses and dungeons
+  | 'boss' // square icons of bosses
+  | 'bossCard' // a boss with room for its record at the right
+  | 'bossHeader' // header of a boss run
+  | 'dungeon' // square icons of dungeons, named after scenes
+  | 'dungeonHeader' // header of a dungeon run
+  | 'mapRow' // a row of the exploration list, its land at the left
+  | 'outfit' // wide pictures of collected outfits
+  | 'keepsake' // upright pictures of other collectibles
   | 'medal' // ranks and seasons, transparent
   | 'secret' // strips and rings of secret-skill sets, transparent
   | 'build' // cards of shared builds
@@ -242,8 +249,8 @@ export const PICTURES: Record<PictureKind, Picture[]> = {
     ...role,
     kind: 'figure',
     type: 'jpg',
-    width: 1125,
-    height: 1320,
+    width: 750,
+    height: 880,
   })),
   gear,
   banner: banners,
@@ -258,6 +265,13 @@ export const PICTURES: Record<PictureKind, Picture[]> = {
   ),
   pet: listed('pet', 'webp', 200, 200, 'wolf raven wyrm owl boar stag moth golem'),
   boss: listed('boss', 'jpg', 240, 240, 'king hood horn wyrm eye golem queen hound'),
+  bossCard: listed('bossCard', 'jpg', 1017, 360, 'king-ember'),
+  bossHeader: listed('bossHeader', 'jpg', 1125, 567, 'king-ember'),
+  dungeon: listed('dungeon', 'jpg', 240, 240, 'throne-ember'),
+  dungeonHeader: listed('dungeonHeader', 'jpg', 1125, 567, 'throne-ember'),
+  mapRow: listed('mapRow', 'jpg', 1017, 192, 'harbour-dusk'),
+  outfit: listed('outfit', 'jpg', 1017, 399, 'knight-siege-ember'),
+  keepsake: listed('keepsake', 'jpg', 318, 420, 'gear-sword-ember'),
   medal: listed('medal', 'webp', 180, 180, 'bronze silver gold platinum ember crown tower chest'),
   secret: [
     ...listed('secret', 'webp', 150, 150, 'skill type extra'),

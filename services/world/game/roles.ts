@@ -18,6 +18,8 @@ export const latestRole = (player: Player): GameRole | undefined =>
 /** Below this level a role has gaps in its equipment, no guild and no records. */
 export const isVeteran = (role: GameRole) => role.lv >= 50;
 
+export const veterans = (world: World) => allRoles(world).filter(isVeteran);
+
 /** How far a role has come, from 0 to about 1. */
 export const progressOf = (role: GameRole) =>
   Math.min(1, (role.lv / 60) * 0.15 + Math.sqrt(role.godLv / 1400) * 0.85);

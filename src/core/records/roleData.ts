@@ -49,6 +49,17 @@ export interface CollectionSummary {
   other?: CollectionKind[];
 }
 
+export interface CollectionEntry {
+  name: string;
+  icon?: string;
+  unlock?: boolean;
+  desc?: string;
+  /** How to obtain it; may be empty. */
+  source?: string;
+  /** The pieces of an outfit. */
+  children?: { icon?: string; unlock?: boolean }[] | null;
+}
+
 /** An item that a dungeon run dropped. */
 export interface DropItem extends EquipmentDetailItem {
   [field: string]: unknown;
