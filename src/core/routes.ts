@@ -34,7 +34,7 @@ export const ROUTES = {
   drawerScreen: { options: { fullBleed: true } },
   settingScreen: { path: 'setting', options: { title: '设置' } },
   articleCommentDetailScreen: {},
-  ruleScreen: {},
+  ruleScreen: { options: { fullBleed: true } },
   collectionListScreen: {},
   skillDetailScreen: {},
   personCenterScreen: { path: 'person/center/:appuid?' },

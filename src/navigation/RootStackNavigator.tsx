@@ -37,6 +37,7 @@ import {
 import { store } from '@/store/store';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
+const background = styleConfig.background.$defaultColor;
 const HIDE_START_SCREEN_AFTER_MS = 50;
 
 const juniorMode = {
@@ -51,7 +52,7 @@ function optionsOf({ options = {} }: RouteRecord): NativeStackNavigationOptions 
     ...(animation && { animation }),
     ...(backGesture === 'android' && { gestureEnabled: !isIos }),
     ...(backGesture === 'edge' && { fullScreenGestureEnabled: false }),
-    ...(fullBleed && { contentStyle: { paddingBottom: 0 } }),
+    ...(fullBleed && { contentStyle: { backgroundColor: background } }),
   };
 }
 
@@ -92,7 +93,6 @@ function Screens() {
   // The stack is built anew after each login and logout, at the route that was open.
   const [intent] = useState(() => getIntentState(store.getState()));
   useEffect(() => openWaitingLink(), []);
-  const background = styleConfig.background.$defaultColor;
   return (
     <Stack.Navigator
       id="RootStackNavigator"

@@ -7,11 +7,13 @@ import { getStorageItem } from '@/core/storage';
 import { REVIEW_ARTICLE_KEY } from '@/core/storageKeys';
 import { CacheKey } from '@/data/social/cacheKey';
 import { fetchViewedPost, useHeldPost, type PostHolder } from '@/data/timeline/useHeldPost';
+import { useAppSelector } from '@/store/hooks';
 import {
   getArticleDetail,
   setArticleDetail,
   setUserLikedState,
 } from '@/store/slices/articleDetail';
+import { getJuniorProtectEnabled } from '@/store/slices/runtime';
 
 const holder: PostHolder = {
   getPost: getArticleDetail,
@@ -30,6 +32,7 @@ const readReviewCopy = async (id: string) =>
 
 /** The article of a detail screen. One that was read before shows at once, while it is fetched again. */
 export function useArticleDetail(id: string, needReview = false) {
+  const isJunior = useAppSelector(getJuniorProtectEnabled);
   const { shown, status, reload } = useHeldPost(id, {
     holder,
     load: () => (needReview ? readReviewCopy(id) : fetchViewedPost(id, CATEGORY.ARTICLE)),
@@ -42,5 +45,9 @@ export function useArticleDetail(id: string, needReview = false) {
   }, [id, shown, needReview]);
 
   const standIn = status === 'loading' && cached?.message_id === id ? cached : null;
-  return { article: shown ?? standIn, status: id ? status : 'missing', reload };
+  const article = shown ?? standIn;
+  // A link can put any post's id here, and junior mode shows none of the community's.
+  const isWithheld = isJunior && !!article && article.category !== CATEGORY.ARTICLE;
+  if (isWithheld) return { article: null, status: 'missing', reload } as const;
+  return { article, status: id ? status : 'missing', reload };
 }

@@ -13,6 +13,7 @@ import { flex1 } from '@/components/theme/atoms';
 import type { RuleGuide, RuleSection } from '@/core/records/rules';
 import { ws } from '@/core/scale';
 import { useRules } from '@/data/support/useRules';
+import { useBarInset } from '@/hooks/useBarInset';
 import { useRouteParams } from '@/hooks/useRouteParams';
 
 function Section({ title, desc }: RuleSection) {
@@ -38,6 +39,7 @@ export function RuleScreen() {
   const { title, ruleKey, rules, guides, hideDivider, showStartGame } =
     useRouteParams<'ruleScreen'>();
   const { data: configured, isLoading } = useRules(ruleKey);
+  const inset = useBarInset();
   const entries = [
     ...[...(configured ?? []), ...(rules ?? [])].map((section, place) => (
       <Section key={`section-${place}`} {...section} />
@@ -53,7 +55,10 @@ export function RuleScreen() {
       {isLoading && !entries.length ? (
         <LateLoading />
       ) : (
-        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[styles.list, { paddingBottom: ws(15) + inset }]}
+        >
           {entries.map((entry, place) => (
             <Fragment key={entry.key}>
               {place > 0 && !hideDivider && <Divider />}
@@ -63,14 +68,16 @@ export function RuleScreen() {
         </ScrollView>
       )}
       {!!showStartGame && (
-        <StarGameBtn wrapperStyle={styles.startGame} textStyle={styles.startGameText} />
+        <View style={{ paddingBottom: inset }}>
+          <StarGameBtn wrapperStyle={styles.startGame} textStyle={styles.startGameText} />
+        </View>
       )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  list: { gap: ws(10), padding: ws(15), paddingBottom: ws(34) },
+  list: { gap: ws(10), padding: ws(15) },
   entry: { gap: ws(6) },
   step: { lineHeight: ws(20) },
   picture: { width: ws(342), height: ws(160) },

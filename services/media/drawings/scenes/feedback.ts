@@ -54,7 +54,7 @@ export function dragonWatch(c: Canvas) {
     shape(ridge(c, 0.74, 0.22, 1), c.far) +
     dragon(w * 0.66, h * 0.4, 0.7, c.near, -8) +
     fog(c, 0.55, 0.95) +
-    pines(c, h * 0.98, 0.5, c.mid, 2) +
+    pines(c, 0.98, 0.5, c.mid, 2) +
     shape(
       `M0,${h * 0.74}L${w * 0.2},${h * 0.77}L${w * 0.36},${h * 0.78}L${w * 0.31},${h * 0.87}L${w * 0.4},${h}H0Z`,
       c.near,

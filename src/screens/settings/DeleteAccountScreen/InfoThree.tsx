@@ -71,5 +71,6 @@ export function InfoThree({ onConfirm }: { onConfirm: () => void }) {
 
 const styles = StyleSheet.create({
   field: { gap: ws(8) },
-  submit: { marginTop: ws(14) },
+  // Clear of the next step's buttons: the second tap of a double tap must not delete the account.
+  submit: { marginTop: ws(40) },
 });

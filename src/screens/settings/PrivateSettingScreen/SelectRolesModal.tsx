@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   scroller: { maxHeight: ws(360), flexGrow: 0, marginBottom: ws(14) },
   tip: { padding: ws(6), textAlign: 'center', backgroundColor: '#3d342b' },
   server: { marginTop: ws(10), color: '#4A4037' },
-  option: { minHeight: ws(44), gap: ws(10), paddingVertical: ws(8) },
+  option: { minHeight: ws(44), gap: ws(10), paddingVertical: ws(6) },
   role: { flex: 1, gap: ws(3) },
   empty: { alignItems: 'center', gap: ws(8), paddingVertical: ws(24) },
 });
