@@ -100,6 +100,6 @@ const styles = StyleSheet.create({
   screen: { overflow: 'hidden' },
   // The whole screen, so that `children` can lay a picture behind the carousel.
   content: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
-  stage: { alignItems: 'center', pointerEvents: 'box-none' },
+  stage: { alignItems: 'center' },
   page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -48,12 +48,15 @@ function Content({
         marginBottom={maskMarginBottom}
         onPress={closeOnOverlayClick ? () => onClose?.() : undefined}
       />
-      <Animated.View style={[styles.front, contentStyle, fading]}>{children}</Animated.View>
+      {/* As a prop: in a browser an animated view's styles are inline, where "box-none" is lost. */}
+      <Animated.View pointerEvents="box-none" style={[styles.front, contentStyle, fading]}>
+        {children}
+      </Animated.View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   area: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
-  front: { alignItems: 'center', pointerEvents: 'box-none' },
+  front: { alignItems: 'center' },
 });
