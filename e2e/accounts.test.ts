@@ -54,7 +54,7 @@ for (const os of ['ios', 'android'] as const) {
       const like = page.getByRole('button', { name: '点赞' }).last();
       await like.tap();
       await expect(like).toHaveText('943');
-      await expect(like).toHaveAttribute('aria-selected', 'true');
+      await expect(like).toHaveAttribute('aria-pressed', 'true');
 
       await phone.goBack();
       await logOut(phone);
@@ -63,7 +63,7 @@ for (const os of ['ios', 'android'] as const) {
         `vor://page${link}`,
       );
       await expect(like).toHaveText('943');
-      await expect(like).toHaveAttribute('aria-selected', 'false');
+      await expect(like).toHaveAttribute('aria-pressed', 'false');
       await like.tap();
       await phone.pickAccount(1);
       await expect(like).toHaveText('943');

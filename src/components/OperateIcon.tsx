@@ -37,7 +37,7 @@ export function OperateIcon({
   return (
     <Touchable
       accessibilityLabel={accessibilityLabel}
-      aria-selected={!!active}
+      isOn={!!active}
       hitSlop={10}
       onPress={onPress}
       style={styles.row}

@@ -5,14 +5,19 @@ import { pressAtOnce, TouchArea } from '@/platform/touch';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
   style?: StyleProp<ViewStyle>;
+  /** For a button that toggles: a like, a favourite. */
+  isOn?: boolean;
   children?: ReactNode;
 }
 
 /** What can be pressed: it dims at once, and takes touches up to `hitSlop` beyond its edges. */
-export function Touchable({ style, children, ...props }: TouchableProps) {
+export function Touchable({ style, isOn, children, ...props }: TouchableProps) {
   return (
     <Pressable
       accessibilityRole="button"
+      // A browser reads the first, a phone the second.
+      aria-pressed={isOn}
+      accessibilityState={{ selected: isOn }}
       {...pressAtOnce}
       {...props}
       style={({ pressed }) => [style, pressed && dimmed]}

@@ -45,6 +45,7 @@ export function Carousel({ data, height = ws(165), onItemPress }: CarouselProps)
         renderItem={(banner) => (
           <Pressable
             accessibilityRole="link"
+            accessibilityLabel={`横幅 ${data.indexOf(banner) + 1}/${data.length}`}
             onPress={() => {
               void linkParse(banner.url);
               onItemPress?.(banner);

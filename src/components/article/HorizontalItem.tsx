@@ -21,7 +21,7 @@ export function HorizontalItem({
 }: ArticleItemProps) {
   return (
     <Touchable
-      accessibilityRole="none"
+      role="article"
       onPress={() => onItemClick?.()}
       onLongPress={() => onLongPress?.()}
       style={styles.row}

@@ -27,11 +27,7 @@ export function VerticalItem({
   const isVideo = item.media_type === MEDIA_TYPE.VIDEO;
   return (
     <View>
-      <Touchable
-        accessibilityRole="none"
-        onPress={() => onItemClick?.()}
-        onLongPress={() => onLongPress?.()}
-      >
+      <Touchable role="article" onPress={() => onItemClick?.()} onLongPress={() => onLongPress?.()}>
         <ArticleTitle item={item} keyword={keyword} />
         {showType === ArticleShowType.LARGE_IMAGE ? (
           <ArticlePicture

@@ -67,7 +67,7 @@ function Card({
 
   return (
     <Touchable
-      accessibilityRole="none"
+      role="article"
       disabled={disablePress}
       onPress={() =>
         push('bdDetailScreen', { id: String(message_id), page, pageIndex, cacheKey, isTop })

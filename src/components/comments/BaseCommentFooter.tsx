@@ -62,7 +62,7 @@ export function BaseCommentFooter({
       )}
       <Touchable
         aria-label="点赞"
-        aria-selected={!!item.liked}
+        isOn={!!item.liked}
         hitSlop={12}
         onPress={() => loginPressIntercept(() => onPressLike(item))}
         style={styles.like}

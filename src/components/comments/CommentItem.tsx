@@ -72,6 +72,7 @@ function Row({
 
   return (
     <Pressable
+      role="article"
       // As one element it would hide its buttons from a screen reader.
       accessible={false}
       // The row takes the tap that would otherwise have closed the editor.

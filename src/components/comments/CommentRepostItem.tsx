@@ -25,7 +25,7 @@ function BaseCommentRepostItem({ item, repostRowScreen }: CommentRepostItemProps
   });
   return (
     <ErrorBoundary fallback={<BadPost />} resetKey={item.message_id}>
-      <Touchable accessibilityRole="none" onPress={pushStack} style={styles.row}>
+      <Touchable role="article" onPress={pushStack} style={styles.row}>
         <AuthorInfo {...authorProps(item.user)} />
         <Text numberOfLines={2} ellipsizeMode="tail" style={styles.text}>
           {item.content}

@@ -27,7 +27,7 @@ export function FooterBtn({
   return (
     <Touchable
       accessibilityLabel={accessibilityLabel}
-      aria-selected={selected}
+      isOn={selected}
       hitSlop={10}
       onPress={onPress}
       style={styles.button}

@@ -76,6 +76,7 @@ function Card({
     <>
       <Pressable
         testID="post"
+        role="article"
         disabled={disablePress}
         onPress={() => push('newsDetailScreen', detail)}
         style={styles.card}

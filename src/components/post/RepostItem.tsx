@@ -19,7 +19,7 @@ export function RepostItem({ item }: { item: TimelineItem }) {
   if (!message_id) return <BadPost />;
   return (
     <Touchable
-      accessibilityRole="none"
+      role="article"
       onPress={() => push('newsDetailScreen', { id: message_id })}
       style={styles.quote}
     >

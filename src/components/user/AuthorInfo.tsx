@@ -50,6 +50,7 @@ export function AuthorInfo({
         size={ws(46)}
         source={{ uri: avatar || defaultHeaderUrl }}
         userConfigServer={userConfigServer}
+        name={authorName}
         onPress={() => {
           if (!isJunior) navigation.navigate('personCenterScreen', { appuid: String(authorId) });
         }}

@@ -20,6 +20,8 @@ interface AvatarProps {
   source?: ImageSource;
   style?: StyleProp<ImageStyle>;
   onPress?: (event: GestureResponderEvent) => void;
+  /** Whose page a press opens, for a screen reader. */
+  name?: string;
   /** Side of the whole avatar, frame included. */
   size?: number;
   wrapperStyle?: StyleProp<ViewStyle>;
@@ -53,6 +55,7 @@ export function Avatar({
   source,
   style,
   onPress,
+  name,
   size = ws(50),
   wrapperStyle,
   backgroundImage,
@@ -107,7 +110,12 @@ export function Avatar({
 
   const box = [styles.box, { width: size, height: size }, wrapperStyle];
   return onPress ? (
-    <Pressable accessibilityRole="button" onPress={onPress} style={box}>
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={name ? `${name}的主页` : '头像'}
+      onPress={onPress}
+      style={box}
+    >
       {layers}
     </Pressable>
   ) : (

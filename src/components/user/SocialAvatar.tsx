@@ -22,6 +22,7 @@ export function SocialAvatar({ user, size, onPress }: SocialAvatarProps) {
       source={{ uri: user?.icon || defaultHeaderUrl }}
       headerFrame={frame ? { uri: frame } : undefined}
       userConfigServer={user?.config_server}
+      name={user?.name}
       onPress={onPress}
     />
   );
