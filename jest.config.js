@@ -10,6 +10,6 @@ module.exports = {
   testMatch: ['<rootDir>/{src,services,scripts,bench}/**/*.test.{ts,tsx}'],
   transform: { [SCRIPTS]: [transformer, { ...babel, plugins: ['./scripts/importAsRequire'] }] },
   transformIgnorePatterns: [
-    'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|react-redux|@reduxjs|immer|@native-html|use-deep-compare|standard-navigation))',
+    'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|react-redux|@reduxjs|immer|@native-html|use-deep-compare|stringify-entities|character-entities|standard-navigation))',
   ],
 };

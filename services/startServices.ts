@@ -1,5 +1,6 @@
 import http from 'node:http';
 import type { AddressInfo } from 'node:net';
+import type { Duplex } from 'node:stream';
 
 import { answerCommand } from './app/appServer';
 import { appPage, type AppSource } from './appPage/appPage';
@@ -51,6 +52,11 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
   const { port = 0, host = 'localhost' } = options;
   const server = http.createServer();
   const baseUrl = `http://${host}:${await listen(server, port)}`;
+  // A server doesn't close the sockets that it has handed over, such as the bundler's, but waits for them.
+  const upgraded = new Set<Duplex>();
+  server.on('upgrade', (_request, socket) => {
+    upgraded.add(socket.once('close', () => upgraded.delete(socket)));
+  });
   const world = createWorld(baseUrl);
   const answerMedia = mediaRoutes(world);
   const answerApp = appPage(baseUrl, options);
@@ -111,6 +117,7 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
       const closed = Promise.all([close(server), close(foreign)]);
       // An open socket of the social service would keep the server waiting.
       world.events.emit('close');
+      for (const socket of upgraded) socket.destroy();
       await closed;
     },
   };

@@ -1,4 +1,5 @@
 import type { Drawing } from '../../src/components/icons/Icon';
+import { header } from '../grounds';
 import { boss } from '../marks';
 import { bright, cusp, fading, glow, gold, id, linear, nail, svg } from '../shapes/motifs';
 import type { Pictures } from './Picture';
@@ -42,6 +43,7 @@ const close = (size: number) =>
   );
 
 export const articles: Pictures = {
+  'article/header-bg': [375, 138, header],
   'article/version': [50, 50, (w) => boss(w, hourglass)],
   'article/caption-mask': [167, 40, captionMask],
   'article/video-title-bg': [375, 160, videoTitle],

@@ -3,6 +3,11 @@
 import type { Picture } from './images';
 
 export const articleImages = {
+  'article/header-bg': {
+    source: require('./images/article/header-bg.webp'),
+    width: 375,
+    height: 138,
+  },
   'article/version': { source: require('./images/article/version.webp'), width: 50, height: 50 },
   'article/caption-mask': {
     source: require('./images/article/caption-mask.webp'),

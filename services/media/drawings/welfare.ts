@@ -5,7 +5,7 @@ import { goldTitle, write } from './text';
 
 /** The banners that show a scene of their own in place of the castle. */
 export const BANNER_SCENES: Record<string, string> = {
-  'second-throne': 'dragon-fire',
+  'second-throne': 'throne-frost',
   'guild-season': 'camp-war',
   'gorge-guide': 'cavern-frost',
   'check-in': 'chest-gold',

@@ -16,6 +16,7 @@ interface OperationsSheetProps {
   operations: { label: string; onPress: () => void }[];
   /** Adds "删除" as the last operation. */
   onDelete?: () => void;
+  hideDragIndicator?: boolean;
   titleStyle?: StyleProp<TextStyle>;
   cancelStyle?: StyleProp<ViewStyle>;
 }
@@ -27,6 +28,7 @@ export function OperationsSheet({
   title,
   operations,
   onDelete,
+  hideDragIndicator,
   titleStyle,
   cancelStyle,
 }: OperationsSheetProps) {
@@ -34,6 +36,7 @@ export function OperationsSheet({
     <DActionsheet
       isOpen={isOpen}
       onClose={onClose}
+      hideDragIndicator={hideDragIndicator}
       contentChildren={
         <>
           <Text numberOfLines={1} ellipsizeMode="tail" style={[styles.title, titleStyle]}>

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { articleImages } from '@/assets/articleImages';
+import { DFastImage } from '@/components/DFastImage';
 import { HeaderSearch } from '@/components/header/HeaderSearch';
 import { ThemeBgHeader } from '@/components/header/ThemeBgHeader';
 import type { TabBarProps } from '@/components/TabView/Container';
@@ -26,8 +28,18 @@ export function Header({ bar }: { bar?: TabBarProps }) {
   const height = useHeaderHeight();
   return (
     <View style={[styles.header, { height }]}>
-      <ThemeBgHeader bgHeader={bgHeader} />
-      <View style={styles.shade} />
+      {bgHeader ? (
+        <>
+          <ThemeBgHeader bgHeader={bgHeader} />
+          <View style={styles.shade} />
+        </>
+      ) : (
+        <DFastImage
+          source={articleImages['article/header-bg'].source}
+          resizeMode="stretch"
+          style={StyleSheet.absoluteFill}
+        />
+      )}
       <HeaderSearch
         wrapperStyle={{ height: top + SEARCH_HEIGHT, paddingTop: top }}
         onPress={() => navigation.navigate('globalSearchScreen')}
@@ -50,8 +62,8 @@ export function Header({ bar }: { bar?: TabBarProps }) {
 }
 
 const styles = StyleSheet.create({
-  header: { overflow: 'hidden', borderBottomWidth: ws(0.67), borderBottomColor: '#463F35' },
-  // The labels must be readable on the picture, however bright it is.
+  header: { overflow: 'hidden' },
+  // The labels must be readable on a season's picture, however bright it is.
   shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(22, 20, 16, 0.5)' },
   strip: { marginTop: ws(8) },
   tab: { height: TABBAR_HEIGHT, marginBottom: ws(6.33), paddingHorizontal: ws(16) },

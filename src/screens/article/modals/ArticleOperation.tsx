@@ -28,6 +28,7 @@ export function ArticleOperation() {
   return (
     <OperationsSheet
       isOpen
+      hideDragIndicator
       onClose={close}
       title={readArticle(article).title}
       titleStyle={{ textAlign: 'center' }}
