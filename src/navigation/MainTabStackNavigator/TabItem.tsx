@@ -93,7 +93,14 @@ export const TabItem = memo(function TabItem({
         {focused && <Underline />}
         {tab && <TabIcon name={tab.iconName} focused={focused} />}
         <Text style={[styles.title, focused && styles.titleActive]}>{title}</Text>
-        {!!showBadge && <DFastImage source={tab.badge} resizeMode="contain" style={styles.badge} />}
+        {!!showBadge && (
+          <DFastImage
+            testID="tab-badge"
+            source={tab.badge}
+            resizeMode="contain"
+            style={styles.badge}
+          />
+        )}
       </Animated.View>
     </GestureDetector>
   );
@@ -122,5 +129,12 @@ const styles = StyleSheet.create({
   },
   titleActive: { color: styleConfig.footerBar.$activeColor, ...textActiveShadow },
   underline: { position: 'absolute', inset: 0, pointerEvents: 'none' },
-  badge: { position: 'absolute', top: ws(6), right: ws(3), width: ws(18), height: ws(14) },
+  badge: {
+    position: 'absolute',
+    top: ws(6),
+    left: '50%',
+    marginLeft: ws(16.5),
+    width: ws(18),
+    height: ws(14),
+  },
 });
