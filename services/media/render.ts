@@ -5,7 +5,7 @@ import path from 'node:path';
 
 import sharp, { type Sharp } from 'sharp';
 
-import type { Picture } from './catalog';
+import { PICTURES, type Picture } from './catalog';
 import { drawPicture } from './drawings/drawPicture';
 import { drawSprite, keepSprite, SPRITES } from './drawings/sprites';
 import { FONT } from './drawings/text';
@@ -76,12 +76,24 @@ function remember(key: string, make: () => Promise<Buffer>): Promise<Buffer> {
   return made;
 }
 
+export async function drawFile(picture: Picture): Promise<Buffer> {
+  await prepare();
+  const drawing = drawPicture(picture);
+  return kept(drawing, picture.type, () => encode(sharp(Buffer.from(drawing)), picture.type));
+}
+
+/** A full figure takes seconds to draw, so the listed ones are committed (see `storeFigures.ts`). */
+export const figureFile = ({ name, type }: Picture) =>
+  path.join(__dirname, 'files/figures', `${name}.${type}`);
+
+const isStored = (picture: Picture) =>
+  picture.kind === 'figure' &&
+  PICTURES.figure.some(({ name, type }) => name === picture.name && type === picture.type);
+
 export const renderPicture = (picture: Picture): Promise<Buffer> =>
-  remember(`${picture.kind}/${picture.name}.${picture.type}`, async () => {
-    await prepare();
-    const drawing = drawPicture(picture);
-    return kept(drawing, picture.type, () => encode(sharp(Buffer.from(drawing)), picture.type));
-  });
+  remember(`${picture.kind}/${picture.name}.${picture.type}`, () =>
+    isStored(picture) ? readFile(figureFile(picture)) : drawFile(picture),
+  );
 
 export interface Size {
   width?: number;

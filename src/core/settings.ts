@@ -103,8 +103,9 @@ export const DEFAULT_HEADER_FRAME_URL = onServer(
 export const DEFAULT_BACKGROUND_URL = onServer('DEFAULT_BACKGROUND_URL', '/img/ground/ember.jpg');
 export const PLAY_NOTICE_URL = onServer('PLAY_NOTICE_URL', '/img/gear/chest.webp');
 export const DEFAULT_SHARE_THUMB_URL = onServer('DEFAULT_SHARE_THUMB_URL', '/img/medal/ember.webp');
-/** The folder of the careers' full figures. */
-export const CAREER_FIGURES_URL = onServer('CAREER_FIGURES_URL', '/img/figure');
+/** A career's full figure. The setting names their folder. */
+export const getCareerFigureUrl = (career: number, gender: 'male' | 'female') =>
+  `${onServer('CAREER_FIGURES_URL', '/img/figure')}/${career}-${gender}.jpg`;
 export const FEEDBACK_APP_CARD_URL = onServer(
   'FEEDBACK_APP_CARD_URL',
   '/img/scene/feedback-app.jpg',

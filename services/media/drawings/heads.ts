@@ -245,27 +245,3 @@ export const HEADS = {
 } satisfies Record<string, () => string>;
 
 export type HeadName = keyof typeof HEADS;
-
-const halo = () =>
-  `<circle cx="50" cy="42" r="36" fill="none" stroke="url(#m-gold)" stroke-width="2.4"/>` +
-  [0, 36, -36, 72, -72]
-    .map((a) => `<g transform="rotate(${a} 50 42)">${p(nail(50, 5, 6, 0.7), 'gold')}</g>`)
-    .join('');
-
-/** The eight careers are known by what they wear on their heads. */
-const CAREERS: (() => string)[] = [
-  HEADS.archer,
-  HEADS.king,
-  HEADS.horn,
-  HEADS.hood,
-  HEADS.raven,
-  HEADS.knight,
-  HEADS.mask,
-  () => dusk(halo()) + HEADS.sage(),
-];
-
-/** The bust of a role; its outer ring stays free for a frame. */
-export function bust(career: number, female: boolean): string {
-  const body = career === 8 && female ? dusk(halo()) + HEADS.queen() : CAREERS[(career - 1) % 8]!();
-  return `<defs><clipPath id="bust"><circle cx="50" cy="50" r="46"/></clipPath></defs><g clip-path="url(#bust)"><g transform="translate(50 54) scale(.9) translate(-50 -50)">${body}</g></g>`;
-}

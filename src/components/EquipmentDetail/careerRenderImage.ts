@@ -1,5 +1,5 @@
 import { Career } from '@/core/enums/career';
-import { CAREER_FIGURES_URL } from '@/core/settings';
+import { getCareerFigureUrl } from '@/core/settings';
 
 const careers = Object.values(Career).filter((id) => typeof id === 'number');
 
@@ -9,8 +9,8 @@ export const careerRenderImage: Partial<Record<number, Record<'男' | '女', str
     careers.map((career) => [
       career,
       {
-        男: `${CAREER_FIGURES_URL}/${career}-male.jpg`,
-        女: `${CAREER_FIGURES_URL}/${career}-female.jpg`,
+        男: getCareerFigureUrl(career, 'male'),
+        女: getCareerFigureUrl(career, 'female'),
       },
     ]),
   );
