@@ -112,9 +112,13 @@ export const buildCommands: Commands = {
     return ok();
   }),
 
-  build_save_history: withPlayer(({ world, body, player }) =>
-    ok(pageOf(savedBuilds(world, player.aid), body)),
-  ),
+  // The cursor is a time, so that a record deleted between two pages makes the next one skip nothing.
+  build_save_history: withPlayer(({ world, body, player }) => {
+    const before = Number(body.cursor) || Infinity;
+    const older = savedBuilds(world, player.aid).filter(({ saveTime }) => saveTime < before);
+    const { rows, nextCursor } = pageOf(older, { limit: body.limit });
+    return ok({ rows, nextCursor: nextCursor < 0 ? -1 : rows.at(-1)!.saveTime });
+  }),
 
   build_del_save_history: withPlayer(({ world, body, player }) => {
     const all = savedBuilds(world, player.aid);

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Divider } from '@/components/decor/Divider';
@@ -27,6 +27,7 @@ import {
   onCloseOption,
 } from '@/store/slices/bdMyTab';
 import { showModal } from '@/store/slices/modal';
+import { store } from '@/store/store';
 
 const DELETE_TEXTS = {
   public: { label: '删除', question: '确认删除该配装分享吗？' },
@@ -36,6 +37,9 @@ const DELETE_TEXTS = {
 
 /** The options of a card in a personal build list. A screen places one, and names it in its cards' `from`. */
 export function MyBDModal({ from }: { from: string }) {
+  const dispatch = useAppDispatch();
+  // The store outlives this screen, and the account: the next one must not find the sheet open.
+  useEffect(() => () => void dispatch(onCloseOption()), [dispatch]);
   const isOwn = useAppSelector(getOptionOpen).from === from;
   return isOwn ? <Options /> : null;
 }
@@ -50,8 +54,6 @@ function Options() {
   const { label, question } = DELETE_TEXTS[listType];
 
   const close = () => void dispatch(onCloseOption());
-  // The store outlives this screen, and the account: the next one must not find the sheet open.
-  useEffect(() => () => void dispatch(onCloseOption()), [dispatch]);
 
   const ask = () => {
     close();
@@ -85,9 +87,7 @@ function Options() {
         contentChildren={
           <>
             <DList>
-              {listType !== 'save' && build && (
-                <ShareEntry build={build} isWanted={isOpen} onShared={close} />
-              )}
+              {listType !== 'save' && build && <ShareEntry build={build} onShared={close} />}
               <DList.Item _text={{ style: styles.delete }} _press={{ onPress: ask }}>
                 {label}
               </DList.Item>
@@ -107,27 +107,15 @@ function Options() {
   );
 }
 
-interface ShareEntryProps {
-  build: TimelineItem;
-  /** False once the sheet is closing: a reply that comes after that opens nothing. */
-  isWanted: boolean;
-  onShared: () => void;
-}
-
-function ShareEntry({ build, isWanted, onShared }: ShareEntryProps) {
+function ShareEntry({ build, onShared }: { build: TimelineItem; onShared: () => void }) {
   const dispatch = useAppDispatch();
   const { run, isBusy } = useOneAtATime();
-  const wanted = useRef<TimelineItem>(undefined);
-  useEffect(() => {
-    wanted.current = isWanted ? build : undefined;
-    return () => {
-      wanted.current = undefined;
-    };
-  }, [build, isWanted]);
 
   const share = async () => {
     const payload = await loadSharePayload(build).catch(() => undefined);
-    if (wanted.current !== build) return;
+    // The player may have closed the sheet, or opened another build's, while it loaded.
+    const now = store.getState();
+    if (!getOptionOpen(now).isOpen || getCurrentBD(now) !== build) return;
     if (!payload) return void showToast('出错了');
     dispatch(showModal({ modalName: 'ShareBD', payload }));
     onShared();

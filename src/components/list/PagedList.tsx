@@ -44,6 +44,8 @@ export interface PagedListProps<Item>
       'refreshing' | 'ListFooterComponent' | 'ListEmptyComponent' | 'onEndReached'
     > {
   canPull?: boolean;
+  /** A pull that fails keeps the rows without a toast. */
+  pullsQuietly?: boolean;
   /** Called besides at a pull, to refresh what the header shows. */
   onRefresh?: () => void;
 }
@@ -58,6 +60,7 @@ export function PagedList<Item>({
   showsEnd,
   footerStyle,
   canPull = true,
+  pullsQuietly,
   onRefresh,
   ...list
 }: PagedListProps<Item>) {
@@ -71,7 +74,7 @@ export function PagedList<Item>({
     onRefresh?.();
     const { isError } = await (query.refresh ?? query.refetch)();
     setIsPulled(false);
-    if (isError && hasRows) showToast('刷新失败，请重试');
+    if (isError && hasRows && !pullsQuietly) showToast('刷新失败，请重试');
   };
 
   const states = { query, emptyText, empty, loadingText, failedText, showsEnd, footerStyle };

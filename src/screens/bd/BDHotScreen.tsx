@@ -16,6 +16,7 @@ export function BDHotScreen() {
     <View style={flex1}>
       <HeaderBar title="热门配装" />
       <BuildList
+        pullsQuietly
         feed={{ ...hot, posts: hot.data ?? [] }}
         renderCard={(item, index) => (
           <RankBdItem item={item} index={index} rankScore={item.config_server?.rank_score ?? 0} />

@@ -10,6 +10,7 @@ import type { TimelineItem } from '@/core/records/social';
 interface BuildListProps {
   ref?: Ref<ListHandle>;
   feed: ListQuery & { posts: TimelineItem[] };
+  pullsQuietly?: boolean;
   /** Default: the card with its author and its counters. */
   renderCard?: (item: TimelineItem, index: number) => ReactElement;
 }
@@ -23,10 +24,10 @@ const renderFeedCard = (item: TimelineItem) => (
 );
 
 /** A page that is nothing but builds. */
-export function BuildList({ ref, feed, renderCard = renderFeedCard }: BuildListProps) {
+export function BuildList({ feed, renderCard = renderFeedCard, ...list }: BuildListProps) {
   return (
     <PagedList
-      ref={ref}
+      {...list}
       query={feed}
       data={feed.posts}
       keyExtractor={({ message_id }) => message_id}

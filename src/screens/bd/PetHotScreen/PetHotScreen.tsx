@@ -46,6 +46,7 @@ export function PetHotScreen() {
           />
         )}
         ItemSeparatorComponent={renderGap}
+        pullsQuietly
         loadingText="加载中..."
       />
       <ModalFeature {...modal} onClose={() => setModal({ ...modal, isOpen: false })} />

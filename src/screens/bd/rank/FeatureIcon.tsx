@@ -17,7 +17,7 @@ export function FeatureIcon({ id = '', icon, size }: FeatureIconProps) {
       bgSource={getPetFeatureBgSource(id)}
       source={icon ? { uri: icon } : undefined}
       wrapperStyle={{ width: ws(size), height: ws(size) }}
-      imgStyle={{ width: inner, height: inner }}
+      imgStyle={{ width: inner, height: inner, borderRadius: inner / 2 }}
     />
   );
 }

@@ -38,7 +38,7 @@ interface IconBox {
   width: number;
   height: number;
   inset: number;
-  /** A round frame has no backdrop. */
+  /** A round frame crops its icon and has no backdrop. */
   isRound?: boolean;
 }
 
@@ -99,7 +99,10 @@ export function RankBdItemSmall({ item, index, column, onIconPress }: RankBdItem
             source={icon ? { uri: icon } : undefined}
             resizeMode="contain"
             wrapperStyle={[{ width: ws(width), height: ws(height) }, !isRound && styles.backdrop]}
-            imgStyle={{ width: ws(width - inset), height: ws(height - inset) }}
+            imgStyle={[
+              { width: ws(width - inset), height: ws(height - inset) },
+              isRound && styles.round,
+            ]}
           />
         </Touchable>
         <Text size={13} color={text} numberOfLines={2} style={styles.name}>
@@ -122,6 +125,7 @@ const styles = StyleSheet.create({
   },
   place: { width: SIDE_COLUMN, flexDirection: 'row', alignItems: 'center', gap: ws(14) },
   thing: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  round: { borderRadius: ws(19) },
   backdrop: { backgroundColor: PAGE },
   name: { flexShrink: 1, marginLeft: ws(6), marginRight: ws(2) },
   amount: { width: SIDE_COLUMN, textAlign: 'center' },

@@ -102,8 +102,7 @@ function EntryCard({ row, column }: { row: RankRow; column: BDRankColumn }) {
 }
 
 const styles = StyleSheet.create({
-  // Below the ornament that hangs from a card.
-  action: { width: ws(190), marginTop: ws(36), justifyContent: 'center' },
+  action: { width: ws(190), marginTop: ws(16), justifyContent: 'center' },
   button: { paddingLeft: ws(22) },
   icon: { position: 'absolute', left: ws(27), pointerEvents: 'none' },
 });

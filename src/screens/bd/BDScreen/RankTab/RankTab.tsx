@@ -95,6 +95,7 @@ function Ranking({ tab: { id: column, name }, defaultFilter, emptyText }: Rankin
           />
         )}
         ItemSeparatorComponent={column === BD ? renderDivider : undefined}
+        pullsQuietly
         loadingText="加载中..."
         emptyText={emptyText}
       />
