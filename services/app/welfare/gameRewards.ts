@@ -38,7 +38,7 @@ const PLAY_TYPES: PlayType[] = [
     title: '每日活跃',
     metric: 'day',
     tasks: [
-      ['每日活跃', 3],
+      ['每日活跃', 2],
       ['通关地下城', 2],
       ['击败精英怪物', 20],
     ],
@@ -87,8 +87,12 @@ const trackedTypes = (world: World, uid: number) =>
 
 function progress(world: World, uid: number, type: PlayType): GameRewardItem[] {
   const tag = type.tag && pictureUrl(world.baseUrl, 'flag', type.tag);
+  const counts = type.tasks.map(([, total], place) => (uid + place) % (total + 1));
+  if (type.client?.type === 'sub') {
+    counts[0] = type.tasks.filter(([, total], place) => place && counts[place] === total).length;
+  }
   return type.tasks.map(([title, total], place) => {
-    const obtain = (uid + place) % (total + 1);
+    const obtain = counts[place];
     return {
       key: type.key,
       title,

@@ -7,7 +7,7 @@ import { goldTitle, write } from './text';
 export const BANNER_SCENES: Record<string, string> = {
   'second-throne': 'throne-frost',
   'guild-season': 'camp-war',
-  'gorge-guide': 'cavern-frost',
+  'gorge-guide': 'pass-snow',
   'check-in': 'chest-gold',
   'invite-friends': 'camp-night',
 };

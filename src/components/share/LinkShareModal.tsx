@@ -9,14 +9,13 @@ import { copyText } from '@/core/copyText';
 import { ws } from '@/core/scale';
 import { COMMUNITY_PAGE_URL } from '@/core/settings';
 import { ShareChannel } from '@/data/share/channels';
-import { finishShare, shareLink, type ShareConfig } from '@/data/share/share';
+import { DEFAULT_SHARE_TITLE, finishShare, shareLink, type ShareConfig } from '@/data/share/share';
 
-const DEFAULT_TITLE = '加入VorhalZanthe官方社区！学配装，每日领福利';
 const targets = shareList.filter(({ shareChannel }) => shareChannel !== ShareChannel.SAVE_LOCAL);
 
 function toText({ title, desc, link }: ShareConfig = {}) {
   const about = desc ? `:${desc}` : '';
-  return `${title || DEFAULT_TITLE}${about}  ${link || COMMUNITY_PAGE_URL}`;
+  return `${title || DEFAULT_SHARE_TITLE}${about}  ${link || COMMUNITY_PAGE_URL}`;
 }
 
 interface LinkShareModalProps {

@@ -10,6 +10,8 @@ import { isIos } from '@/platform/platformName';
 
 const LONGEST_TEXT = 490;
 
+export const DEFAULT_SHARE_TITLE = '加入VorhalZanthe官方社区！学配装，每日领福利';
+
 /** A link as its card shows it. */
 export interface ShareConfig {
   title?: string;

@@ -35,6 +35,8 @@ export function ExchangeMall({
   const close = () => setDialog(undefined);
 
   const open = (kind: typeof dialog, goods: JoinedGoods) => {
+    // The second tap of a double tap on "确定" lands on the card that was under it.
+    if (chosen && isBuying(chosen)) return;
     setChosen(goods);
     setDialog(kind);
   };

@@ -89,6 +89,8 @@ function Settings({ isOpen, onClose }: NotesSetActionsheetProps) {
             onDragEnd={({ data: ordered }) => setEdited(reorder(list, ordered))}
             customHandle
             dragActivationDelay={0}
+            // A finger that moves at once must not cancel the drag.
+            dragActivationFailOffset={ws(100)}
             activeItemScale={1.03}
             inactiveItemOpacity={1}
             overDrag="vertical"

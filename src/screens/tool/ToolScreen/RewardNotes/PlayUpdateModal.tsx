@@ -54,5 +54,5 @@ export function PlayUpdateModal({ showNotify }: { showNotify: boolean }) {
 
 const styles = StyleSheet.create({
   content: { width: ws(361), paddingVertical: ws(22) },
-  paragraph: { lineHeight: ws(22) },
+  paragraph: { fontSize: ws(13), lineHeight: ws(22) },
 });

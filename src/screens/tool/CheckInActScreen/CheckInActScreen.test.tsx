@@ -1,0 +1,153 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import dayjs from 'dayjs';
+
+import type { CheckInActInfo } from '@/core/records/welfare';
+import { fakeServer, ok } from '@/testing/fakeServer';
+import { makeProfile, makeRole } from '@/testing/records';
+import { renderApp } from '@/testing/renderApp';
+
+import { CheckInActScreen } from './CheckInActScreen';
+
+const points = { groupid: 1, items: [{ itemtype: 'COIN', itemname: '积分', itemcount: 50 }] };
+const flask = { groupid: 2, items: [{ itemtype: 'GAME_PROP', itemname: '药剂', during: 129600 }] };
+
+const JUNE: CheckInActInfo = {
+  checkInReward: [
+    { date: '2026-06-09', status: 0, rewardId: 2 },
+    { date: '2026-06-10', status: 1, rewardId: 2 },
+    { date: '2026-06-11', status: 1, rewardId: 1 },
+  ],
+  accumulatedReward: [
+    { day: 1, status: 1, rewardId: 1 },
+    { day: 2, status: 1, rewardId: 2 },
+  ],
+  rewards: [points, flask],
+};
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
+
+async function press(name: string) {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await settle();
+}
+
+async function open({ month = JUNE, today = '2026-06-11', roles = [makeRole()] } = {}) {
+  jest.useFakeTimers({ now: dayjs(today).hour(12).toDate() });
+  const server = fakeServer({
+    checkin_atv_get: ok(month),
+    checkin_atv_reward: ok({ rewards: [points] }),
+  });
+  renderApp(<CheckInActScreen />, { user: makeProfile(), roles });
+  await settle();
+  return server;
+}
+
+test.each([
+  ['2026-06-01', '2026-06-01', '6/1', '6/7'],
+  ['2026-05-31', '2026-04-27', '5/25', '5/31'],
+  ['2028-02-29', '2028-01-31', '2/28', '3/5'],
+  ['2027-01-01', '2026-12-28', '12/28', '1/3'],
+])(
+  'on %s the folded calendar shows that week, and offers to make up no later day',
+  async (today, start, first, last) => {
+    const checkInReward = Array.from({ length: 35 }, (_, i) => ({
+      date: dayjs(start).add(i, 'day').format('YYYY-MM-DD'),
+      status: 0,
+      rewardId: 1,
+    }));
+    await open({ today, month: { checkInReward, rewards: [points], buqinCard: 1 } });
+
+    const tiles = screen.getAllByLabelText(/^\d+\/\d+ /);
+    expect(tiles).toHaveLength(7);
+    expect(tiles[0]).toHaveAccessibleName(new RegExp(`^${first} `));
+    expect(tiles[6]).toHaveAccessibleName(new RegExp(`^${last} `));
+    expect(screen.getAllByLabelText(/补签$/).at(-1)).toHaveAccessibleName(
+      dayjs(today).format('M/D 补签'),
+    );
+  },
+);
+
+test('without a card a missed day only describes its reward', async () => {
+  await open();
+  await press('6/9 未签到');
+  expect(screen.getByText('兑换后1.5天有效')).toBeOnTheScreen();
+});
+
+test('a claim names the role only for a game item', async () => {
+  const server = await open();
+  server.commands.checkin_atv_reward = ok();
+  await press('6/10 领取');
+  await press('6/11 领取');
+  expect(server.sent('checkin_atv_reward')).toEqual([
+    { id: '082302', date: '2026-06-10', uid: 701 },
+    { id: '082302', date: '2026-06-11' },
+  ]);
+});
+
+test('without a role only a tier of app items can be claimed', async () => {
+  const server = await open({ roles: [] });
+  for (const name of ['6/11 领取', '一键领取奖励', '累签2天 领取', '累签1天 领取'])
+    await press(name);
+  expect(server.sent('checkin_atv_reward')).toEqual([]);
+  expect(server.sent('checkin_atv_reward_all')).toEqual([]);
+  expect(server.sent('checkin_atv_reward_accumulat')).toEqual([{ id: '082302', day: 1 }]);
+});
+
+test.each([
+  [{ code: 731 }, '奖励已领取'],
+  [{ code: 734 }, '游戏服维护中，请稍后再来领取'],
+  [{ code: 799 }, '领取失败'],
+  [{ code: 500, message: '服务器开小差' }, '领取失败'],
+])('a claim answered with %j says so and can be repeated', async (reply, toast) => {
+  const server = await open();
+  server.commands.checkin_atv_reward = reply;
+  await press('6/11 领取');
+  expect(screen.getByText(toast)).toBeOnTheScreen();
+  expect(screen.queryByText('奖励领取成功')).toBeNull();
+  await press('6/11 领取');
+  expect(server.sent('checkin_atv_reward')).toHaveLength(2);
+});
+
+test('an accepted claim without rewards reloads the month and shows no dialog', async () => {
+  const server = await open();
+  server.commands.checkin_atv_reward = ok({ rewards: null });
+  await press('6/11 领取');
+  expect(server.sent('checkin_atv_get')).toHaveLength(2);
+  expect(screen.queryByText(/奖励已发放|奖励领取成功/)).toBeNull();
+});
+
+test('今日不再提醒 holds for that day only', async () => {
+  await open();
+  await press('6/11 领取');
+  fireEvent.press(screen.getByRole('checkbox'));
+  await press('关闭');
+  await press('6/10 领取');
+  expect(screen.queryByText('奖励领取成功')).toBeNull();
+
+  jest.setSystemTime(new Date(2026, 5, 12));
+  await press('6/10 领取');
+  expect(screen.getByText('奖励领取成功')).toBeOnTheScreen();
+});
+
+test.each([
+  ['a price above the balance', 99, { price: 100, limit: 1 }, '限购(0/1)'],
+  ['no points at all', 0, { price: 0, limit: 1 }, '限购(0/1)'],
+  ['more purchases than the limit', 500, { price: 100, limit: 2, hadBuy: 3 }, '限购(2/2)'],
+  ['no limit', 500, { price: 100 }, '限购(0/0)'],
+])('goods with %s cannot be bought', async (_case, coinNum, goods, band) => {
+  await open({ month: { ...JUNE, coinNum, shopItems: [{ id: 1, rewardId: 1, ...goods }] } });
+  expect(screen.getByText(band)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: '兑换' })).toBeDisabled();
+});
+
+test('the month wheel holds only months in which the check-in ran', async () => {
+  const server = await open({ today: '2024-02-10' });
+  await press('2月');
+  expect(screen.queryByText('3月')).toBeNull();
+  fireEvent(screen.getByLabelText('年份'), 'accessibilityAction', {
+    nativeEvent: { actionName: 'decrement' },
+  });
+  await settle();
+  await press('确定');
+  expect(server.sent('checkin_atv_get').at(-1)).toMatchObject({ year: 2023, month: 8 });
+});
