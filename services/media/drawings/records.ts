@@ -50,13 +50,13 @@ const LAIRS: Record<string, (c: Canvas) => string> = {
 function lair(name: string, light: LightName, w: number, h: number, at: number): string {
   const [boss] = name.split('-');
   const c = canvas(w, h, light, seedOf(name));
-  const k = h / 94;
+  const k = h / 104;
   return (
     sky(c, { at: [at, 0.4], reach: 0.42 }) +
     shape(ridge(c, 0.72, 0.3), c.far) +
     fog(c, 0.5, 1) +
     (LAIRS[boss]?.(c) ?? '') +
-    group(w * at - 50 * k, h - 98 * k, k, head(boss)) +
+    group(w * at - 50 * k, h - 100 * k, k, head(boss)) +
     fog(c, 0.78, 1.15, 0.3) +
     sparks(c, 30)
   );
@@ -100,7 +100,7 @@ export function keepsake(name: string, light: LightName, w: number, h: number): 
   const finish = sparks(c, 18, 0, 1, c.spark, 0.7) + vignette(c, 0.7);
   if (type === 'head') {
     return (
-      stage + group(w / 2 - 57, 10, 1.14, head(what)) + shade(w, h, [0, 96, 0, 122], 1) + finish
+      stage + group(w / 2 - 46, 18, 0.92, head(what)) + shade(w, h, [0, 90, 0, 112], 1) + finish
     );
   }
   const draw = { frame, medal }[type];
