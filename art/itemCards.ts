@@ -185,12 +185,12 @@ export function gemGlow(size: number) {
 }
 
 /** A flame in a drop: what was inherited from another item. */
-export const heritage = (size: number) =>
+export const heritage = (size: number, margin = 0) =>
   svg(
     size,
     size,
     `<path d="M12.6,2.2C13,6.4 19,8.8 19,14.6A7,7 0 0 1 5,14.6C5,11.4 7.2,10 7.7,6.8C9.4,7.7 10.4,9 10.5,10.6C12.2,8.6 13.2,5.6 12.6,2.2Z" fill="#7A2209" stroke="#F4B66E" stroke-width="1.8"/><path d="${nail(12, 15.4, 4.2, 0.7)}" fill="#FAEEBA"/>`,
-    '0 0 24 24',
+    `${-margin} ${-margin} ${24 + 2 * margin} ${24 + 2 * margin}`,
   );
 
 /** The left half of a section title's line; it ends in a nail beside the text. */

@@ -147,7 +147,7 @@ export const equipment: Pictures = {
   [`${at}/icon/star-2`]: [14, 14, (w) => cards.starMark(w, 'bright')],
   [`${at}/icon/gui_img_damijing_shouye_duiyuan_dengji_bg`]: [40, 12, (w, h) => cards.shade(w, h)],
   [`${at}/icon/gui_icon_chuancheng_jinghua`]: [12, 12, (w) => cards.heritage(w)],
-  [`${at}/icon/gui_btn_chuancheng_chuchu`]: [36, 36, (w) => cards.heritage(w)],
+  [`${at}/icon/gui_btn_chuancheng_chuchu`]: [36, 36, (w) => cards.heritage(w, 7)],
   [`${at}/icon/gui_btn_common_tipschakan`]: [
     24,
     24,

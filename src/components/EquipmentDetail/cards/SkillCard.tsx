@@ -20,7 +20,7 @@ export function SkillCard({ item, maskStyle }: CardProps<Skill>) {
     (tag) => getSkillDescList(tag)[0]?.desc ?? [],
   );
   return (
-    <PatternBox boxStyle={styles.box}>
+    <PatternBox iconColor="#55452F" boxStyle={styles.box}>
       <View style={styles.header}>
         <DFastImage source={{ uri: icon }} style={styles.icon} />
         <View style={styles.name}>
@@ -69,6 +69,8 @@ const styles = StyleSheet.create({
     paddingTop: ws(10),
     paddingBottom: ws(14),
     paddingHorizontal: ws(16),
+    borderWidth: ws(0.8),
+    borderColor: styleConfig.border.$color,
   },
   header: { flexDirection: 'row', alignItems: 'center', height: ws(60) },
   icon: {

@@ -88,9 +88,9 @@ export function TopBox({ item, size = 'l', from, hideWear }: TopBoxProps) {
 export function WornTip({ isShown }: { isShown: boolean }) {
   if (!isShown) return <View style={styles.noTip} />;
   return (
-    <Text.Secondary size={11} style={styles.tip}>
+    <Text size={11} style={styles.tip}>
       已装备
-    </Text.Secondary>
+    </Text>
   );
 }
 

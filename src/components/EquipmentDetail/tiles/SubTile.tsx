@@ -24,7 +24,6 @@ export function SubTile({ item, showType, ...props }: TileProps<CardItem>) {
           <DFastImage source={frame} style={[StyleSheet.absoluteFill, styles.light]} />
           <DFastImage
             source={{ uri: item.inventoryIcon }}
-            resizeMode="contain"
             style={{ width: ws(hasTallIcon(inventoryPosition) ? 30 : 47), height: ws(47) }}
           />
           <DFastImage source={frame} style={[StyleSheet.absoluteFill, styles.tint]} />
