@@ -3,6 +3,8 @@ import { expect, test } from './phone';
 declare const tavkitRecord: { notify(text: string): void };
 
 test('the junior mode holds from the PIN to the PIN', async ({ phone, services }) => {
+  // It starts the app five times.
+  test.slow();
   const { page } = phone;
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   const typePin = (field: string, pin: string) => page.getByLabel(field).pressSequentially(pin);
