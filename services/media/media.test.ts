@@ -60,6 +60,13 @@ it('draws every picture that it lists', () => {
   }
 });
 
+it('has an address for every kind of picture', async () => {
+  for (const [{ kind, name, width, height }] of Object.values(PICTURES)) {
+    const info = await json(`${pictureUrl(services.url, kind, name)}/info?imginfo`);
+    expect(info.size).toEqual([width, height]);
+  }
+});
+
 it('lists every picture that the settings of the app name', () => {
   const listed = Object.values(PICTURES)
     .flat()

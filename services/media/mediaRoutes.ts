@@ -12,7 +12,7 @@ import { receiveUpload, uploadedFile, type StoredFile } from './uploads';
 
 const OWN_FILES = path.join(__dirname, 'files');
 const FILE = /^\/files\/([\w.-]+)$/;
-const PICTURE = /^\/img\/([a-z]+)\/([^/]+)\.(jpg|webp|png)$/;
+const PICTURE = /^\/img\/([a-zA-Z]+)\/([^/]+)\.(jpg|webp|png)$/;
 const RESIZE = /imageView\/2\/([wh])\/(\d+)/;
 
 /** `review_status` of a picture. */
