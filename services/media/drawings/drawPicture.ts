@@ -6,7 +6,7 @@ import { canvas, fog, LIGHTS, sky, vignette, type LightName } from './canvas';
 import { banner, buildCard, entryTitle, ground, startScreen, theme } from './cards';
 import { careerBust, careerScene, careerTone } from './figures/figure';
 import { HEADS, type HeadName } from './heads';
-import { badge, frame, medal, sigil, skill, stone, tail } from './icons';
+import { badge, bareSkill, frame, medal, sigil, stone, tail } from './icons';
 import { sparks } from './land';
 import { popupPoster } from './posters';
 import { bossCard, bossHeader, dungeonHeader, keepsake, mapRow, outfit } from './records';
@@ -165,7 +165,7 @@ const DRAW: Record<PictureKind, (picture: Picture) => Drawing> = {
     };
   },
   gear: ({ name }) => item(name),
-  skill: ({ name }) => square(skill(name, seedOf(name))),
+  skill: ({ name }) => square(bareSkill(name, seedOf(name))),
   sigil: ({ name }) => square(sigil(name, seedOf(name))),
   gem: ({ name }) => square(stone(name, seedOf(name))),
   pet: ({ name }) => {

@@ -102,6 +102,9 @@ export function sigil(name: string, seed: number): string {
   return `<defs><clipPath id="sigil"><circle cx="50" cy="50" r="49"/></clipPath></defs><g clip-path="url(#sigil)">${burningSign(name, seed, 0.74)}</g><g fill="none" stroke="#B08F5E"><circle cx="50" cy="50" r="48" stroke-width="3"/><circle cx="50" cy="50" r="43" opacity=".5"/></g><path d="${nails}" fill="#D9BA83"/>`;
 }
 
+/** Without a frame, and small enough for the circle that the app crops it to. */
+export const bareSkill = (name: string, seed: number) => burningSign(name, seed, 0.78);
+
 export function skill(name: string, seed: number): string {
   return `${burningSign(name, seed)}<path d="${plate(2.5, 2.5, 95, 95, 7)}" fill="none" stroke="#B08F5E" stroke-width="3"/><path d="M0,0H100V100H0Z${plate(1.5, 1.5, 97, 97, 7)}" fill-rule="evenodd" fill="#1A130E"/>`;
 }
