@@ -1,0 +1,61 @@
+import { useQuery } from '@tanstack/react-query';
+import { useContext } from 'react';
+
+import { ECode } from '@/core/enums/replyCode';
+import { basePost } from '@/core/request';
+
+import { RoleIdContext, type ViewedRole } from './RoleIdContext';
+
+/** The two forms of a command: for the player's own role, and for somebody else's. */
+export interface CommandPair {
+  my: string;
+  other: string;
+}
+
+/**
+ * The request of a pair for one role. `fetch` resolves to the reply's data, or to null when the
+ * server has nothing to show; it rejects for a refusal, so that a failure never reads as "empty".
+ */
+export function roleRequest<Data>(
+  pair: CommandPair,
+  { roleId, type, appuid }: ViewedRole,
+  params?: object,
+) {
+  const url = type === 'other' ? pair.other : pair.my;
+  const body = { uid: roleId, ...(type === 'other' && { appuid: appuid ?? 0 }), ...params };
+  return {
+    queryKey: [url, body] as const,
+    /** `page` is sent too, but is no part of the key. */
+    fetch: async (page?: object): Promise<Data | null> => {
+      const reply = await basePost<Data | null>({ url, data: { ...body, ...page } });
+      if (reply?.data) return reply.data;
+      if (reply?.code === ECode.OK) return null;
+      throw new Error(reply?.message || `${url} refused`);
+    },
+  };
+}
+
+export interface RoleQueryOptions {
+  /** Default: the role of `RoleIdContext`. */
+  role?: ViewedRole;
+  /** Further fields of the request. */
+  params?: object;
+  enabled?: boolean;
+  staleTime?: number;
+}
+
+/** Sends the form of a command that fits the viewed role. The reply is cached by role and `params`. */
+export function useRoleQuery<Data>(
+  pair: CommandPair,
+  { role, params, enabled = true, staleTime }: RoleQueryOptions = {},
+) {
+  const contextRole = useContext(RoleIdContext);
+  const viewed = role ?? contextRole;
+  const { queryKey, fetch } = roleRequest<Data>(pair, viewed, params);
+  return useQuery({
+    queryKey,
+    queryFn: () => fetch(),
+    enabled: enabled && !!viewed.roleId,
+    staleTime,
+  });
+}
