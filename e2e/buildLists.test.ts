@@ -20,12 +20,12 @@ async function choose(page: Page, current: string, wanted: string) {
 
 const titleOf = (post: Post) => post.extra.contentInfo![0].text;
 
-/** The pages of a tab view lie side by side, all of them "visible"; this reads the one on the screen. */
+/** The pages of a tab view lie side by side, all of them "visible", and a covered screen has no text. */
 const readCards = (page: Page, testId = 'build') =>
   page.getByTestId(testId).evaluateAll((cards) =>
     cards
       .map((card) => ({ box: card.getBoundingClientRect(), text: (card as HTMLElement).innerText }))
-      .filter(({ box }) => box.width > 0 && Math.abs(box.left) < 1)
+      .filter(({ box, text }) => text && box.width > 0 && Math.abs(box.left) < 1)
       .sort((a, b) => a.box.top - b.box.top)
       .map(({ text }) => text),
   );
