@@ -21,7 +21,13 @@ export class Phone {
   /** Starts the app and passes the splash. A link path opens that screen. */
   async start(link = '') {
     await this.page.goto(this.services.url + link);
-    if (!link) await this.page.getByText(/跳过/).tap();
+    if (link) return;
+    const skip = this.page.getByText(/^跳过/);
+    const home = this.page.getByTestId('tab-bar');
+    await skip.or(home).first().waitFor();
+    // On a slow machine the countdown can end before the press.
+    await skip.evaluateAll((buttons) => (buttons[0] as HTMLElement | undefined)?.click());
+    await home.waitFor({ state: 'attached' });
   }
 
   /** Starts the app with an account that logged in earlier, by its place on the login page. */

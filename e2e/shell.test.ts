@@ -52,7 +52,6 @@ test('a login page closed half-way leaves a guest, a finished one brings the acc
 }) => {
   const { page } = phone;
   await phone.start('/bd');
-  await page.getByText('先去社区逛逛').tap();
   await phone.openTab('战绩');
   const drawer = await phone.openDrawer();
   await drawer.getByText('登录', { exact: true }).tap();
