@@ -1,3 +1,4 @@
+import { achievements } from './achievements';
 import { articles } from './articles';
 import { builds } from './builds';
 import { community } from './community';
@@ -5,6 +6,7 @@ import { equipment } from './equipment';
 import { kit } from './kit';
 import { person } from './person';
 import type { Pictures } from './Picture';
+import { roleSheet } from './roleSheet';
 import { shell } from './shell';
 import { welfare } from './welfare';
 
@@ -18,6 +20,8 @@ export const maps: Record<string, Pictures> = {
   equipmentImages: equipment,
   welfareImages: welfare,
   personImages: person,
+  roleSheetImages: roleSheet,
+  achievementImages: achievements,
 };
 
 /** Every picture by its name, which is also its path under src/assets/images. */

@@ -12,6 +12,9 @@ export interface CommandPair {
   other: string;
 }
 
+/** A command that serves both; only its `appuid` differs. */
+export const forBoth = (command: string): CommandPair => ({ my: command, other: command });
+
 /**
  * The request of a pair for one role. `fetch` resolves to the reply's data, or to null when the
  * server has nothing to show; it rejects for a refusal, so that a failure never reads as "empty".
@@ -41,7 +44,7 @@ export interface RoleQueryOptions {
   /** Further fields of the request. */
   params?: object;
   enabled?: boolean;
-  staleTime?: number;
+  staleTime?: number | ((query: { state: { dataUpdatedAt: number } }) => number);
 }
 
 /** Sends the form of a command that fits the viewed role. The reply is cached by role and `params`. */

@@ -1,0 +1,47 @@
+import { useContext } from 'react';
+
+import { useCursorPages } from '@/core/queries';
+import type { CopyRecordPage } from '@/core/records/scores';
+
+import { RoleIdContext } from './RoleIdContext';
+import { forBoth, roleRequest } from './useRoleQuery';
+
+const PAGE_SIZE = 20;
+
+const MODE_LABELS = new Map([
+  ['normal', '普通'],
+  ['hell', '地狱-1'],
+  ['hell2', '地狱-2'],
+  ['hell3', '地狱-3'],
+  ['hell4', '地狱-4'],
+  ['hell5', '地狱-5'],
+  ['hell6', '地狱-6'],
+  ['hell7', '地狱-7'],
+  ['hell8', '地狱-8'],
+  ['hell9', '灾厄-1'],
+  ['hell10', '灾厄-2'],
+  ['hell11', '灾厄-3'],
+]);
+
+export const gamemodeLabel = (gamemode = '') => MODE_LABELS.get(gamemode) ?? gamemode;
+
+/** The viewed role's runs, newest first. A page goes on from the start of the run before it. */
+function useRuns(command: string, enabled: boolean) {
+  const role = useContext(RoleIdContext);
+  const { queryKey, fetch } = roleRequest<CopyRecordPage>(forBoth(command), role, {
+    size: PAGE_SIZE,
+  });
+  return useCursorPages({
+    cacheKey: queryKey,
+    fetcher: async (cursor) => (await fetch({ last_start_time: cursor })) ?? {},
+    rowsOf: (page) => page.fubens,
+    cursorOf: ({ fubens, isend }) =>
+      !isend && fubens && fubens.length >= PAGE_SIZE ? fubens.at(-1)?.start_time : undefined,
+    idOf: (run) => run._id,
+    enabled: enabled && !!role.roleId,
+  });
+}
+
+export const useGetScoreList = (enabled: boolean) => useRuns('fuben_list', enabled);
+
+export const useGetDevilScoreList = (enabled: boolean) => useRuns('fuben_hellfire_list', enabled);
