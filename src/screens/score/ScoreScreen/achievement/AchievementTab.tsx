@@ -1,0 +1,120 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Divider } from '@/components/decor/Divider';
+import { PagedList, type ListQuery } from '@/components/list/PagedList';
+import { DTabSelect } from '@/components/TabView/DTabSelect';
+import { styleConfig } from '@/components/theme/styleConfig';
+import { BUS_EVENT_REFRESH_ACHIEVEMENT_TAB, EventBus } from '@/core/eventBus';
+import type { CopyRecord, HolyBattleRecord } from '@/core/records/scores';
+import { ws } from '@/core/scale';
+import { useGetDevilScoreList, useGetScoreList } from '@/data/records/runs';
+import { useHolyBattleRecord } from '@/data/records/scores';
+
+import { EmptyScore } from '../../shared/EmptyScore';
+import { AchievementHeaderContent } from './AchievementHeaderContent';
+import { ChallengeRift } from './ChallengeRift';
+import { ClanTowerTab } from './ClanTowerTab';
+import { DevilHeader } from './DevilHeader';
+import { HolyHeader } from './HolyHeader';
+import { HolyItem } from './HolyItem';
+import { RewordDetailModal, RewordModal } from './RewordModal';
+import { ScoreItem } from './ScoreItem';
+import { UnionTab } from './UnionTab';
+
+enum SCORE_TYPE {
+  DEVIL,
+  COPY,
+  CLAN_TOWER,
+  UNION,
+  HOLY_PLACE,
+  CHALLENGE_RIFT,
+}
+
+const LABELS = ['挑战魔王', '副本', '决胜灾厄之塔', '工会战', '圣迹战歌', '挑战秘境'];
+const NEW_LABELS = [LABELS[SCORE_TYPE.CLAN_TOWER]];
+
+type Row = CopyRecord | HolyBattleRecord;
+type Records = ListQuery & { rows: Row[] };
+
+/** For the kinds that bring a view of their own in place of rows. */
+const NO_RECORDS: Records = {
+  rows: [],
+  isPending: false,
+  isFetching: false,
+  isError: false,
+  refetch: () => Promise.resolve({ isError: false }),
+};
+
+/** The viewed role's records: the header tiles, then the records of one of six kinds. */
+export function AchievementTab() {
+  const [kind, setKind] = useState(SCORE_TYPE.DEVIL);
+  // Once enabled, a list of runs stays so: coming back to it sends no request.
+  const [sawDungeons, setSawDungeons] = useState(false);
+  const lists: Partial<Record<SCORE_TYPE, Records>> = {
+    [SCORE_TYPE.DEVIL]: useGetDevilScoreList(true),
+    [SCORE_TYPE.COPY]: useGetScoreList(sawDungeons),
+    [SCORE_TYPE.HOLY_PLACE]: useHolyBattleRecord(kind === SCORE_TYPE.HOLY_PLACE),
+  };
+  const records = lists[kind] ?? NO_RECORDS;
+
+  const choose = (chosen: SCORE_TYPE) => {
+    setKind(chosen);
+    if (chosen === SCORE_TYPE.COPY) setSawDungeons(true);
+  };
+
+  return (
+    <>
+      <PagedList
+        query={records}
+        data={records.rows}
+        keyExtractor={(row) => `${kind}-${row._id}`}
+        renderItem={({ item }) =>
+          kind === SCORE_TYPE.HOLY_PLACE ? (
+            <HolyItem item={item as HolyBattleRecord} />
+          ) : (
+            <ScoreItem item={item as CopyRecord} isCopy={kind === SCORE_TYPE.COPY} />
+          )
+        }
+        ItemSeparatorComponent={Separator}
+        ListHeaderComponent={
+          <>
+            <AchievementHeaderContent />
+            <DTabSelect tabs={LABELS} value={kind} showTagTabs={NEW_LABELS} onChangeTab={choose} />
+            {kind === SCORE_TYPE.DEVIL && <DevilHeader />}
+            {kind === SCORE_TYPE.HOLY_PLACE && <HolyHeader />}
+          </>
+        }
+        empty={<WithoutRows kind={kind} />}
+        onRefresh={() => EventBus.emit(BUS_EVENT_REFRESH_ACHIEVEMENT_TAB)}
+      />
+      <RewordModal />
+      <RewordDetailModal />
+    </>
+  );
+}
+
+function WithoutRows({ kind }: { kind: SCORE_TYPE }) {
+  switch (kind) {
+    case SCORE_TYPE.CLAN_TOWER:
+      return <ClanTowerTab />;
+    case SCORE_TYPE.UNION:
+      return <UnionTab />;
+    case SCORE_TYPE.CHALLENGE_RIFT:
+      return <ChallengeRift />;
+    default:
+      return (
+        <View style={styles.empty}>
+          <EmptyScore />
+        </View>
+      );
+  }
+}
+
+const Separator = () => (
+  <Divider type="solid" height={ws(0.5)} backgroundColor={styleConfig.border.$darkColor} />
+);
+
+const styles = StyleSheet.create({
+  empty: { paddingTop: ws(14) },
+});

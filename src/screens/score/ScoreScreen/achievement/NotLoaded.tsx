@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native';
+
+import { ListFailed } from '@/components/list/ListFailed';
+import { Status } from '@/components/status/Status';
+import { ws } from '@/core/scale';
+
+interface NotLoadedProps {
+  query: { isError: boolean; isFetching: boolean; refetch: () => unknown };
+  failedText?: string;
+}
+
+/** In place of records that have not come: the busy ring, or the failure with a retry. */
+export function NotLoaded({ query, failedText }: NotLoadedProps) {
+  return query.isError && !query.isFetching ? (
+    <ListFailed description={failedText} onRetry={() => query.refetch()} />
+  ) : (
+    <Status type="loading" description="数据加载中" style={styles.loading} />
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { flex: undefined, paddingTop: ws(40), paddingBottom: ws(40) },
+});
