@@ -1,0 +1,45 @@
+import { isUnreachable } from '@/core/isUnreachable';
+import { SocialErrorCode } from '@/social/sdk/codes';
+
+/** How far the phone's clock may be ahead of the service's. */
+const CLOCK_SKEW_MS = 5 * 60_000;
+
+/** When each draft was first sent without getting a reply. */
+const unansweredSince = new Map<string, number>();
+/** Entries that belong to an earlier send: a player may well write the same words twice. */
+const accountedFor = new Set<string>();
+
+const isUnanswered = (error: unknown) =>
+  isUnreachable(error) || (error as { code?: number })?.code === SocialErrorCode.REQUEST_TIMEOUT;
+
+interface Sending {
+  /** The same for every retry of one draft by one author. */
+  key: string;
+  /** Resolves to the new entry's id, or to nothing when the service took none. */
+  send: () => Promise<string | undefined>;
+  /** The author's newest entries that look like the draft. */
+  findCopies: () => Promise<{ id: string; ts: number }[]>;
+}
+
+/**
+ * Sends a draft and resolves to its id. A send that timed out may have arrived all the same, so its retry first looks
+ * for it; if that look-up fails, it sends.
+ */
+export async function sendOnce({ key, send, findCopies }: Sending) {
+  const since = unansweredSince.get(key);
+  const startedAt = since ?? Date.now();
+  const copies = since === undefined ? [] : await findCopies().catch(() => []);
+  const arrived = copies.find(
+    ({ id, ts }) => ts > startedAt - CLOCK_SKEW_MS && !accountedFor.has(id),
+  );
+  try {
+    const id = arrived?.id ?? (await send());
+    if (!id) return undefined;
+    unansweredSince.delete(key);
+    accountedFor.add(id);
+    return id;
+  } catch (error) {
+    if (isUnanswered(error)) unansweredSince.set(key, startedAt);
+    throw error;
+  }
+}
