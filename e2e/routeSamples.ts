@@ -1,3 +1,5 @@
+import { collectionSummary } from '../services/world/game/collections';
+import { sampleBattles, sampleOtherPlayer, sampleOwnRole } from '../services/world/game/samples';
 import type { World } from '../services/world/types';
 import type { RouteName } from '../src/core/routes';
 
@@ -21,6 +23,11 @@ function thread(world: World, category: string) {
   return { messageId: comment.message_id, comment: { ...comment, user } };
 }
 
+function battle(world: World, kind: 'dungeon' | 'match' | 'guildWar' | 'tower') {
+  const battles = sampleBattles(world);
+  return { id: battles[kind], uid: battles.uid };
+}
+
 /** Working parameters, from the seeded world, for each route that needs some. */
 export const ROUTE_SAMPLES: Partial<Record<RouteName, (world: World) => object>> = {
   // Shell and community
@@ -36,10 +43,37 @@ export const ROUTE_SAMPLES: Partial<Record<RouteName, (world: World) => object>>
   // Articles and encyclopedia
   articleDetailScreen: () => ({ id: 'article19' }),
   articleCommentDetailScreen: (world) => thread(world, 'information'),
+  encyclopediaScreen: () => ({ tab: 0 }),
+  encyclopediaSearchScreen: () => ({ tab: 0 }),
   // Builds
+  bdDetailScreen: () => ({ id: 'build16' }),
+  bdCommentsScreen: (world) => thread(world, 'build'),
+  bdPreviewScreen: () => ({ buildId: 'b58015' }),
+  mijiDetailScreen: () => ({ id: 'miji1' }),
   bdHotScreen: () => ({ column: 'BDRANK-LINV', id: 210401 }),
   petHotScreen: () => ({ id: 71524, career: 4 }),
   // Records
+  copyDetailScreen: (world) => ({ ...battle(world, 'dungeon'), isCopy: true }),
+  hollyDetailScreen: (world) => battle(world, 'match'),
+  unionDetailScreen: (world) => battle(world, 'guildWar'),
+  zaieDetailScreen: (world) => battle(world, 'tower'),
+  scoreRankScreen: (world) => ({ uid: sampleOwnRole(world).uid, userType: 'my', rankType: 'holy' }),
+  exploreProcessScreen: (world) => ({
+    uid: sampleOwnRole(world).uid,
+    userType: 'my',
+    type: 'map',
+    process: { map: 82, monster: 64, fish: 37 },
+  }),
+  devilChallengeScreen: (world) => ({ roleId: sampleOwnRole(world).uid, type: 'my' }),
+  otherUserScoreScreen: (world) => {
+    const { appuid, role } = sampleOtherPlayer(world);
+    return { appuid, uid: role.uid, gender: role.gender, career: role.careerId };
+  },
+  collectionListScreen: (world) => {
+    const role = sampleOwnRole(world);
+    return { item: collectionSummary(world, role).other![0], type: 'my', uid: role.uid, size: 's' };
+  },
+  skillDetailScreen: () => ({ roleAttr: { damage: 123456789, attStr: 8462, criRate: 0.2534 } }),
   // Personal centre and settings
   personCenterScreen: () => ({ appuid: '10002' }),
   personFansScreen: (world) => ({

@@ -20,11 +20,15 @@ export type PictureKind =
   | 'bossHeader' // header of a boss run
   | 'dungeon' // square icons of dungeons, named after scenes
   | 'dungeonHeader' // header of a dungeon run
+  | 'battleHeader' // header of a match between players
+  | 'towerMark' // towers defended and occupied, transparent
   | 'mapRow' // a row of the exploration list, its land at the left
   | 'outfit' // wide pictures of collected outfits
   | 'keepsake' // upright pictures of other collectibles
+  | 'report' // headers, tiles and grounds of the drop, daily and weekly reports
   | 'medal' // ranks and seasons, transparent
   | 'secret' // strips and rings of secret-skill sets, transparent
+  | 'secretCard' // ground, header and frames of such a set's card
   | 'build' // cards of shared builds
   | 'banner' // carousels and activity heads, with a title
   | 'entry' // small wide grounds of activity entries
@@ -269,14 +273,34 @@ export const PICTURES: Record<PictureKind, Picture[]> = {
   bossHeader: listed('bossHeader', 'jpg', 750, 378, 'king-ember'),
   dungeon: listed('dungeon', 'jpg', 240, 240, 'throne-ember'),
   dungeonHeader: listed('dungeonHeader', 'jpg', 750, 378, 'throne-ember'),
+  battleHeader: listed('battleHeader', 'jpg', 750, 440, 'battleground-ember guilds-ash tower-moss'),
+  towerMark: listed('towerMark', 'webp', 60, 60, 'defended occupied'),
   mapRow: listed('mapRow', 'jpg', 1017, 192, 'harbour-dusk'),
   outfit: listed('outfit', 'jpg', 678, 266, 'knight-siege-ember'),
   keepsake: listed('keepsake', 'jpg', 318, 420, 'gear-sword-ember'),
+  report: [
+    ...listed('report', 'webp', 750, 406, 'header-gems header-legend header-gear'),
+    ...listed('report', 'webp', 200, 260, 'goods-1 goods-2 goods-3 goods-4 goods-5'),
+    ...listed('report', 'webp', 330, 132, 'tile-gems tile-legend'),
+    ...listed('report', 'webp', 100, 100, 'key-shining key-enhanced'),
+    ...listed('report', 'webp', 630, 160, 'dungeon-box'),
+    ...listed('report', 'webp', 750, 938, 'tags-box'),
+    ...listed('report', 'webp', 750, 686, 'radar-box'),
+    ...listed('report', 'webp', 520, 520, 'radar-base'),
+    ...listed('report', 'webp', 750, 1624, 'backdrop'),
+  ],
   medal: listed('medal', 'webp', 180, 180, 'bronze silver gold platinum ember crown tower chest'),
   secret: [
     ...listed('secret', 'webp', 150, 150, 'skill type extra'),
     ...listed('secret', 'webp', 762, 282, 'strip-short'),
     ...listed('secret', 'webp', 948, 282, 'strip-long'),
+  ],
+  secretCard: [
+    ...listed('secretCard', 'webp', 1017, 1620, 'ground'),
+    ...listed('secretCard', 'webp', 1017, 297, 'header'),
+    ...listed('secretCard', 'webp', 1014, 90, 'title'),
+    ...listed('secretCard', 'webp', 138, 138, 'skill-frame'),
+    ...listed('secretCard', 'webp', 204, 204, 'extra-frame'),
   ],
   build: listed('build', 'jpg', 1292, 424, '1 2 3 4 5 6 7 8 9 10 11 12'),
   entry: listed('entry', 'jpg', 516, 240, 'invite contest words server hunters library'),

@@ -3,8 +3,6 @@ import type { TimelineMedia } from '@/core/records/social';
 export const BUS_EVENT_LOGOUT = 'logout';
 /** A server no longer takes the stored login. */
 export const BUS_EVENT_LOGIN_REFUSED = 'login_refused';
-export const BUS_EVENT_BDVIEW_CAPTURE_TRIGGER = 'bdview_capture_trigger';
-export const BUS_EVENT_BDVIEW_CAPTURE_DONE = 'bdview_capture_done';
 export const BUS_EVENT_LIKE_UPDATE = 'bus_event_like_update';
 /** The player has deleted a post; its `message_id`. */
 export const BUS_EVENT_POST_DELETE = 'bus_event_post_delete';
@@ -27,8 +25,6 @@ export const BUS_EVENT_PLAYER_REWORD_SETTING_CHANGE = 'BUS_EVENT_PLAYER_REWORD_S
 export interface BusEvents {
   [BUS_EVENT_LOGOUT]: void;
   [BUS_EVENT_LOGIN_REFUSED]: void;
-  [BUS_EVENT_BDVIEW_CAPTURE_TRIGGER]: void;
-  [BUS_EVENT_BDVIEW_CAPTURE_DONE]: void;
   [BUS_EVENT_LIKE_UPDATE]: { target: string; _relation: string };
   [BUS_EVENT_POST_DELETE]: string;
   [BUS_EVENT_POST_LIKE]: { message_id: string; liked: boolean };

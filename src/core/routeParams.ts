@@ -2,6 +2,7 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 
 import type { RuleGuide, RuleSection } from '@/core/records/rules';
 import type { UserProfile } from '@/core/records/account';
+import type { CollectionKind, RoleAttr, RoleDataType } from '@/core/records/roleData';
 import type { CommentRecord, TimelineItem, TimelineMedia } from '@/core/records/social';
 import type { SpecialPageParams } from '@/core/records/specialTopic';
 import type { Invitee } from '@/core/records/welfare';
@@ -57,6 +58,21 @@ export interface PreviewImage {
   extra?: { w?: string | number; h?: string | number };
 }
 
+interface RecordsOwner {
+  uid: number;
+  appuid?: number;
+  userType: 'my' | 'other';
+}
+
+export type ExploreSection = 'map' | 'monster' | 'fish';
+
+interface BattleParams {
+  /** The battle's `_id`. */
+  id: string;
+  /** The role whose records the battle was opened from. */
+  uid?: number;
+}
+
 /** The routes that take parameters. With `| undefined` a route also opens without them. */
 interface ParamsByRoute {
   // Shell and roles
@@ -89,11 +105,36 @@ interface ParamsByRoute {
   bdDetailScreen: DetailParams & { isTop?: boolean };
   mijiDetailScreen: DetailParams;
   bdCommentsScreen: ThreadParams;
+  bdPreviewScreen: { buildId?: string };
+  /** The role to share, and one of its equipment libraries. */
+  createBDScreen: { uid?: string | number; gameIndex?: string | number } | undefined;
 
   // Records: role sheet and lists
+  skillDetailScreen: { roleAttr?: RoleAttr };
+  collectionListScreen: {
+    item: CollectionKind;
+    type: RoleDataType;
+    uid?: number;
+    appuid?: number;
+    /** "l" lists outfits with their pieces. */
+    size: 'l' | 's';
+  };
   otherUserScoreScreen: { appuid: number; uid: number; gender?: '男' | '女'; career: number };
 
   // Records: reports, boards and battles
+  scoreRankScreen: RecordsOwner & { rankType: 'devil' | 'holy' | 'rift' };
+  exploreProcessScreen: RecordsOwner & {
+    /** The section that is open at first. */
+    type?: ExploreSection;
+    /** The percentages that the records tab showed. */
+    process?: Partial<Record<ExploreSection, number>>;
+  };
+  devilChallengeScreen: { roleId: number; appuid?: number; type: 'my' | 'other' };
+  /** `isCopy` is false for a boss run. */
+  copyDetailScreen: BattleParams & { isCopy: boolean };
+  hollyDetailScreen: BattleParams;
+  unionDetailScreen: BattleParams;
+  zaieDetailScreen: BattleParams;
 
   // Personal centre and notifications
   /** Without an id, the own page. */
@@ -103,6 +144,9 @@ interface ParamsByRoute {
   myDressScreen: { tab?: string } | undefined;
 
   // Encyclopedia
+  /** `tab`: 0 equipment, 1 sets, 2 attributes, 3 gems. */
+  encyclopediaScreen: { tab?: number } | undefined;
+  encyclopediaSearchScreen: { tab?: number } | undefined;
 
   // Welfare
   inviteListScreen: { list?: Invitee[] } | undefined;

@@ -53,10 +53,10 @@ export const ROUTES = {
   topicScreen: {},
   myPublishScreen: {},
   newsCommentsScreen: { options: { fullBleed: true } },
-  bdCommentsScreen: {},
+  bdCommentsScreen: { options: { fullBleed: true } },
   globalSearchScreen: {},
-  bdDetailScreen: { path: 'bd/detail/:id' },
-  mijiDetailScreen: { path: 'miji/detail/:id' },
+  bdDetailScreen: { path: 'bd/detail/:id', options: { fullBleed: true } },
+  mijiDetailScreen: { path: 'miji/detail/:id', options: { fullBleed: true } },
   bdSerListScreen: {},
   createBDScreen: {
     path: 'bd/create/:uid?/:gameIndex?',

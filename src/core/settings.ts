@@ -106,6 +106,9 @@ export const DEFAULT_SHARE_THUMB_URL = onServer('DEFAULT_SHARE_THUMB_URL', '/img
 /** A career's full figure. The setting names their folder. */
 export const getCareerFigureUrl = (career: number, gender: 'male' | 'female') =>
   `${onServer('CAREER_FIGURES_URL', '/img/figure')}/${career}-${gender}.jpg`;
+/** A fixed picture of the drop, daily or weekly report. The setting names their folder. */
+export const getReportPictureUrl = (name: string) =>
+  `${onServer('REPORT_PICTURES_URL', '/img/report')}/${name}.webp`;
 export const FEEDBACK_APP_CARD_URL = onServer(
   'FEEDBACK_APP_CARD_URL',
   '/img/scene/feedback-app.jpg',
@@ -140,6 +143,29 @@ export const MIJI_SKILL_FALLBACK_URL = onServer(
   'MIJI_SKILL_FALLBACK_URL',
   '/img/secret/skill.webp',
 );
+/** The card of such a set. */
+export const MIJI_CARD_BG_URL = onServer('MIJI_CARD_BG_URL', '/img/secretCard/ground.webp');
+export const MIJI_CARD_HEADER_URL = onServer('MIJI_CARD_HEADER_URL', '/img/secretCard/header.webp');
+export const MIJI_CARD_TITLE_URL = onServer('MIJI_CARD_TITLE_URL', '/img/secretCard/title.webp');
+export const MIJI_CARD_SKILL_FRAME_URL = onServer(
+  'MIJI_CARD_SKILL_FRAME_URL',
+  '/img/secretCard/skill-frame.webp',
+);
+export const MIJI_CARD_EXTRA_FRAME_URL = onServer(
+  'MIJI_CARD_EXTRA_FRAME_URL',
+  '/img/secretCard/extra-frame.webp',
+);
+/** The screens of single battles, and the first-clear records. */
+export const HOLY_HEADER_URL = onServer(
+  'HOLY_HEADER_URL',
+  '/img/battleHeader/battleground-ember.jpg',
+);
+export const UNION_HEADER_URL = onServer('UNION_HEADER_URL', '/img/battleHeader/guilds-ash.jpg');
+export const ZAIE_HEADER_URL = onServer('ZAIE_HEADER_URL', '/img/battleHeader/tower-moss.jpg');
+export const BOSS_MAP_URL = onServer('BOSS_MAP_URL', '/img/scene/map-isles.jpg');
+export const DEFAULT_PORTRAIT_URL = onServer('DEFAULT_PORTRAIT_URL', '/img/avatar/hood-ash.jpg');
+export const TOWERS_DEFENDED_URL = onServer('TOWERS_DEFENDED_URL', '/img/towerMark/defended.webp');
+export const TOWERS_OCCUPIED_URL = onServer('TOWERS_OCCUPIED_URL', '/img/towerMark/occupied.webp');
 
 // Updates.
 export const ANDROID_MANIFEST_URL = text('ANDROID_MANIFEST_URL');

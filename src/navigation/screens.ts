@@ -26,7 +26,7 @@ export const ROOT_SCREENS = {
   ),
   ruleScreen: screen(() => import('@/screens/settings/RuleScreen'), 'RuleScreen'),
   collectionListScreen: screen(
-    () => import('@/screens/score/CollectionListScreen'),
+    () => import('@/screens/score/CollectionListScreen/CollectionListScreen'),
     'CollectionListScreen',
   ),
   skillDetailScreen: screen(() => import('@/screens/score/SkillDetailScreen'), 'SkillDetailScreen'),
@@ -96,22 +96,34 @@ export const ROOT_SCREENS = {
     () => import('@/screens/community/search/GlobalSearchScreen'),
     'GlobalSearchScreen',
   ),
-  bdDetailScreen: screen(() => import('@/screens/bd/BDDetailScreen'), 'BDDetailScreen'),
-  mijiDetailScreen: screen(() => import('@/screens/bd/MijiDetailScreen'), 'MijiDetailScreen'),
+  bdDetailScreen: screen(
+    () => import('@/screens/bd/BDDetailScreen/BDDetailScreen'),
+    'BDDetailScreen',
+  ),
+  mijiDetailScreen: screen(
+    () => import('@/screens/bd/MijiDetailScreen/MijiDetailScreen'),
+    'MijiDetailScreen',
+  ),
   bdSerListScreen: screen(() => import('@/screens/bd/BDSerListScreen'), 'BDSerListScreen'),
-  createBDScreen: screen(() => import('@/screens/bd/CreateBDScreen'), 'CreateBDScreen'),
+  createBDScreen: screen(
+    () => import('@/screens/bd/CreateBDScreen/CreateBDScreen'),
+    'CreateBDScreen',
+  ),
   bdSearchScreen: screen(
     () => import('@/screens/community/search/BDSearchScreen'),
     'BDSearchScreen',
   ),
   bdPreviewScreen: screen(() => import('@/screens/bd/BDPreviewScreen'), 'BDPreviewScreen'),
   bdTopScreen: screen(() => import('@/screens/bd/BDTopScreen'), 'BDTopScreen'),
-  weekReportScreen: screen(() => import('@/screens/score/WeekReportScreen'), 'WeekReportScreen'),
+  weekReportScreen: screen(() => import('@/screens/score/WeekReportScreen/WeekReportScreen'), 'WeekReportScreen'),
   exploreProcessScreen: screen(
-    () => import('@/screens/score/ExploreProcessScreen'),
+    () => import('@/screens/score/ExploreProcessScreen/ExploreProcessScreen'),
     'ExploreProcessScreen',
   ),
-  scoreRankScreen: screen(() => import('@/screens/score/ScoreRankScreen'), 'ScoreRankScreen'),
+  scoreRankScreen: screen(
+    () => import('@/screens/score/ScoreRankScreen/ScoreRankScreen'),
+    'ScoreRankScreen',
+  ),
   myAvatarScreen: screen(
     () => import('@/screens/role/MyAvatarScreen/MyAvatarScreen'),
     'MyAvatarScreen',
@@ -177,12 +189,18 @@ export const ROOT_SCREENS = {
     'NotifyFollowScreen',
   ),
   notifyBdScreen: screen(() => import('@/screens/notify/NotifyListScreens'), 'NotifyBdScreen'),
-  copyDetailScreen: screen(() => import('@/screens/score/CopyDetailScreen'), 'CopyDetailScreen'),
+  copyDetailScreen: screen(
+    () => import('@/screens/score/CopyDetailScreen/CopyDetailScreen'),
+    'CopyDetailScreen',
+  ),
   hollyDetailScreen: screen(() => import('@/screens/score/HollyDetailScreen'), 'HollyDetailScreen'),
   zaieDetailScreen: screen(() => import('@/screens/score/ZaieDetailScreen'), 'ZaieDetailScreen'),
-  unionDetailScreen: screen(() => import('@/screens/score/UnionDetailScreen'), 'UnionDetailScreen'),
+  unionDetailScreen: screen(
+    () => import('@/screens/score/UnionDetailScreen/UnionDetailScreen'),
+    'UnionDetailScreen',
+  ),
   devilChallengeScreen: screen(
-    () => import('@/screens/score/DevilChallengeScreen'),
+    () => import('@/screens/score/DevilChallengeScreen/DevilChallengeScreen'),
     'DevilChallengeScreen',
   ),
   iconPreviewScreen: screen(() => import('@/screens/developer/IconPreview'), 'IconPreview'),
@@ -222,14 +240,17 @@ export const ROOT_SCREENS = {
     'NotifySystemScreen',
   ),
   weekReportOverviewScreen: screen(
-    () => import('@/screens/score/WeekReportOverviewScreen'),
+    () => import('@/screens/score/WeekReportOverviewScreen/WeekReportOverviewScreen'),
     'WeekReportOverviewScreen',
   ),
   dayReportOverviewScreen: screen(
-    () => import('@/screens/score/DayReportOverviewScreen'),
+    () => import('@/screens/score/DayReportOverviewScreen/DayReportOverviewScreen'),
     'DayReportOverviewScreen',
   ),
-  dailyRankScreen: screen(() => import('@/screens/score/DailyRankScreen'), 'DailyRankScreen'),
+  dailyRankScreen: screen(
+    () => import('@/screens/score/DailyRankScreen/DailyRankScreen'),
+    'DailyRankScreen',
+  ),
   encyclopediaHomeScreen: screen(
     () => import('@/screens/encyclopedia/EncyclopediaHomeScreen'),
     'EncyclopediaHomeScreen',
@@ -263,5 +284,5 @@ export const TAB_SCREENS: Record<TabName, Loadable> = {
   ),
   bdScreen: screen(() => import('@/screens/bd/BDScreen/BDScreen'), 'BDScreen'),
   toolScreen: screen(() => import('@/screens/tool/ToolScreen/ToolScreen'), 'ToolScreen'),
-  scoreScreen: screen(() => import('@/screens/score/ScoreScreen'), 'ScoreScreen'),
+  scoreScreen: screen(() => import('@/screens/score/ScoreScreen/ScoreScreen'), 'ScoreScreen'),
 };

@@ -8,10 +8,13 @@ import { careerBust, careerScene, careerTone } from './figures/figure';
 import { HEADS, type HeadName } from './heads';
 import { badge, bareSkill, frame, medal, sigil, stone, tail } from './icons';
 import { sparks } from './land';
+import { battleHeader, towerMark } from './battles';
 import { popupPoster } from './posters';
 import { bossCard, bossHeader, dungeonHeader, keepsake, mapRow, outfit } from './records';
+import { reportPicture } from './reports';
 import { drawScene } from './scenes';
 import { eye } from './scenes/indoors';
+import { secretCard } from './secretCard';
 import { secret } from './secrets';
 import { pick, random, seedOf } from './shapes';
 import { BANNER_SCENES, sceneBanner, tagPlate } from './welfare';
@@ -183,13 +186,24 @@ const DRAW: Record<PictureKind, (picture: Picture) => Drawing> = {
   bossHeader: inTone(375, 189, bossHeader),
   dungeon: ({ name }) => ({ w: 300, h: 300, body: drawScene(name, 300, 300) }),
   dungeonHeader: ({ name }) => ({ w: 375, h: 189, body: dungeonHeader(name, 375, 189) }),
+  battleHeader: inTone(375, 220, battleHeader),
+  towerMark: ({ name }) => square(towerMark(name)),
   mapRow: ({ name }) => ({ w: 339, h: 64, body: mapRow(name, 339, 64) }),
   outfit: inTone(339, 133, (name, _, w, h) => outfit(name, w, h)),
   keepsake: inTone(106, 140, keepsake),
+  report: (picture) => {
+    const [w, h] = half(picture);
+    const tone = picture.name === 'goods-2' ? TONES.green : undefined;
+    return { w, h, tone, body: reportPicture(picture.name, w, h) };
+  },
   medal: ({ name }) => square(medal(name, seedOf(name))),
   secret: ({ name, width, height }) => {
     const [w, h] = [width / 3, height / 3];
     return { w, h, body: secret(name, w, h) };
+  },
+  secretCard: ({ name, width, height }) => {
+    const [w, h] = [width / 3, height / 3];
+    return { w, h, body: secretCard(name, w, h) };
   },
   build: (picture) => ({ w: 323, h: 106, body: buildCard(picture.name, 323, 106) }),
   banner: ({ name, about }) => ({

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FooterBtn } from '@/components/comments/FooterBtn';
@@ -14,9 +15,11 @@ interface FooterOperationProps {
   onPressComment?: () => void;
   onPressLike?: (detail: TimelineItem) => void;
   showShare?: boolean;
+  /** A button before the others. */
+  first?: ReactNode;
 }
 
-const MUTED_GOLD = '#b79c75';
+export const MUTED_GOLD = '#b79c75';
 const { $red } = styleConfig.text.color;
 const size = ws(22);
 
@@ -27,12 +30,14 @@ export function FooterOperation({
   onPressComment,
   onPressLike,
   showShare = true,
+  first,
 }: FooterOperationProps) {
   const { loginPressIntercept } = useGuest();
   const liked = !!detail?.liked;
   const likeColor = liked ? $red : MUTED_GOLD;
   return (
     <View style={styles.row}>
+      {first}
       {showShare && (
         <FooterBtn
           accessibilityLabel="转发"

@@ -2,6 +2,7 @@ import { CATEGORY } from '@/core/enums/content';
 import { ECode } from '@/core/enums/replyCode';
 import { BUS_EVENT_POST_DELETE, EventBus } from '@/core/eventBus';
 import type { SaveHistoryRow } from '@/core/records/builds';
+import type { BuildInfo } from '@/core/records/equipment';
 import type { TimelineItem } from '@/core/records/social';
 import { addOrRemoveMessageToFavorite, deleteTimeLine } from '@/data/social/commands';
 import {
@@ -24,16 +25,23 @@ export async function deleteBuild(post: TimelineItem): Promise<boolean> {
   return true;
 }
 
-export async function removeFavorite(post: TimelineItem): Promise<boolean> {
+/** Reports whether the service made the change; the cached lists follow it. */
+export async function changeFavorite(post: TimelineItem, isFavorite: boolean): Promise<boolean> {
   const { message_id } = post;
-  const request = { message_id, delete: true, category: CATEGORY.BD };
+  const request = { message_id, delete: !isFavorite, category: CATEGORY.BD };
   if (!(await addOrRemoveMessageToFavorite(request))) return false;
-  removeOneTimeline({ deleteItem: post });
-  const favourite_count = Math.max(0, (Number(post.config_server?.favourite_count) || 0) - 1);
+  const before = Number(post.config_server?.favourite_count) || 0;
+  const favourite_count = Math.max(0, before + (isFavorite ? 1 : -1));
   changePostEverywhere(message_id, ({ config_server }) => ({
-    added_favourite: false,
+    added_favourite: isFavorite,
     config_server: { ...config_server, favourite_count },
   }));
+  return true;
+}
+
+export async function removeFavorite(post: TimelineItem): Promise<boolean> {
+  if (!(await changeFavorite(post, false))) return false;
+  removeOneTimeline({ deleteItem: post });
   return true;
 }
 
@@ -45,14 +53,19 @@ export async function deleteSaveRecord(record: SaveHistoryRow): Promise<boolean>
 }
 
 /** What the share picture of a build shows. */
-export async function loadSharePayload(post: TimelineItem): Promise<ShareBDPayload> {
+export function toSharePayload(post: TimelineItem, buildInfo: BuildInfo): ShareBDPayload {
   const { buildid, contentInfo } = readExtra(post);
   const { user, message_id: messageId = '', category = '' } = post;
-  const { data, message } = await getSimpleBuildInfoByBuildId({ buildid, messageId });
-  if (!data) throw new Error(message);
   return {
-    buildInfo: data,
+    buildInfo,
     contentInfo: formatContentInfo(contentInfo),
     curBDDetail: { user, buildId: buildid ?? '', messageId, category },
   };
+}
+
+export async function loadSharePayload(post: TimelineItem): Promise<ShareBDPayload> {
+  const request = { buildid: readExtra(post).buildid, messageId: post.message_id };
+  const { data, message } = await getSimpleBuildInfoByBuildId(request);
+  if (!data) throw new Error(message);
+  return toSharePayload(post, data);
 }

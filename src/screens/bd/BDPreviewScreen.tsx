@@ -1,5 +1,32 @@
-import { ComingScreen } from '@/components/status/ComingScreen';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { PreviewContent } from '@/components/build/PreviewContent/PreviewContent';
+import { HeaderBar } from '@/components/header/HeaderBar';
+import { LoadFailed } from '@/components/status/LoadFailed';
+import { styleConfig } from '@/components/theme/styleConfig';
+import { ws } from '@/core/scale';
+import { useSnapshotBuildInfo } from '@/data/builds/useBuildInfo';
+import { useRouteParams } from '@/hooks/useRouteParams';
+
+/** The whole card of a build that isn't published yet. */
 export function BDPreviewScreen() {
-  return <ComingScreen />;
+  const { buildId } = useRouteParams<'bdPreviewScreen'>();
+  const { data, isError, refetch } = useSnapshotBuildInfo(buildId);
+  return (
+    <View style={styles.screen}>
+      <HeaderBar title="配装数据详情预览" />
+      {isError ? (
+        <LoadFailed onRetry={() => void refetch()} />
+      ) : (
+        <ScrollView showsVerticalScrollIndicator={false}>
+          <PreviewContent buildId={buildId} buildInfo={data} style={styles.card} />
+        </ScrollView>
+      )}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: styleConfig.background.$defaultColor },
+  card: { marginVertical: ws(16) },
+});

@@ -2,13 +2,21 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import { CAREER_ALL } from '@/core/enums/career';
 import type { BdRankCommonConfig } from '@/core/records/buildRanks';
-import type { BuildSnapshot } from '@/core/records/equipment';
 import type { TimelineMedia } from '@/core/records/social';
+
+/** The career included. */
+export const MAX_TOPICS = 4;
+
+export interface BuildTopic {
+  name: string;
+  /** Only recommended topics have one. */
+  id?: string | number;
+}
 
 export interface CreatedBdInfo {
   title: string;
   content: string;
-  topics: { name: string; id?: string | number }[];
+  topics: BuildTopic[];
   medias: TimelineMedia[];
 }
 
@@ -17,9 +25,13 @@ interface BdState {
   gameIndex?: number;
   currentRoleIndex: number;
   createdBdInfo: CreatedBdInfo;
+  /** Changes with every reset, so that what ends late can tell whether its draft is gone. */
+  draftId: number;
+  /** Pictures on their way into the draft. */
+  uploadingCount: number;
+  isPublishing: boolean;
   isCustomTopicActive: boolean;
   filterCareerId: number;
-  snapshotData?: BuildSnapshot;
   bdrankCommonCfg: BdRankCommonConfig | null;
 }
 
@@ -28,6 +40,9 @@ const emptyBdInfo = (): CreatedBdInfo => ({ title: '', content: '', topics: [], 
 const initialState: BdState = {
   currentRoleIndex: 0,
   createdBdInfo: emptyBdInfo(),
+  draftId: 0,
+  uploadingCount: 0,
+  isPublishing: false,
   isCustomTopicActive: false,
   filterCareerId: CAREER_ALL,
   bdrankCommonCfg: null,
@@ -43,9 +58,6 @@ const bdSlice = createSlice({
     setGameIndex(state, { payload }: PayloadAction<number | undefined>) {
       state.gameIndex = payload;
     },
-    setSnapshotData(state, { payload }: PayloadAction<BuildSnapshot | undefined>) {
-      state.snapshotData = payload;
-    },
     setCustomTopicActive(state, { payload }: PayloadAction<boolean>) {
       state.isCustomTopicActive = payload;
     },
@@ -55,11 +67,29 @@ const bdSlice = createSlice({
     setCreatedBdInfo(state, { payload }: PayloadAction<Partial<CreatedBdInfo>>) {
       Object.assign(state.createdBdInfo, payload);
     },
+    addBdTopic({ createdBdInfo: { topics } }, { payload }: PayloadAction<BuildTopic>) {
+      if (topics.length < MAX_TOPICS) topics.push(payload);
+    },
+    startUploads(state, { payload: count }: PayloadAction<number>) {
+      state.uploadingCount += count;
+    },
+    finishUploads(state, { payload }: PayloadAction<{ count: number; medias: TimelineMedia[] }>) {
+      state.uploadingCount -= payload.count;
+      state.createdBdInfo.medias.push(...payload.medias);
+    },
+    removeBdPicture({ createdBdInfo: draft }, { payload: url }: PayloadAction<string>) {
+      draft.medias = draft.medias.filter((media) => media.url !== url);
+    },
+    setPublishing(state, { payload }: PayloadAction<boolean>) {
+      state.isPublishing = payload;
+    },
     setBdRankCommonCfg(state, { payload }: PayloadAction<BdRankCommonConfig | null>) {
       state.bdrankCommonCfg = payload;
     },
     resetCreatedBdInfo(state) {
-      state.snapshotData = undefined;
+      state.draftId += 1;
+      state.uploadingCount = 0;
+      state.isPublishing = false;
       state.createdBdInfo = emptyBdInfo();
     },
   },
@@ -69,7 +99,9 @@ const bdSlice = createSlice({
     getIsCustomTopicActive: (state) => state.isCustomTopicActive,
     getFilterCareerId: (state) => state.filterCareerId,
     getGameIndex: (state) => state.gameIndex,
-    getSnapshotData: (state) => state.snapshotData,
+    getBdDraftId: (state) => state.draftId,
+    getUploadingCount: (state) => state.uploadingCount,
+    getIsPublishing: (state) => state.isPublishing,
     getBdRankCommonCfg: (state) => state.bdrankCommonCfg,
   },
 });
@@ -77,7 +109,11 @@ const bdSlice = createSlice({
 export const {
   setCurrentRoleIndex,
   setGameIndex,
-  setSnapshotData,
+  addBdTopic,
+  startUploads,
+  finishUploads,
+  removeBdPicture,
+  setPublishing,
   setCustomTopicActive,
   setFilterCareerId,
   setCreatedBdInfo,
@@ -90,7 +126,9 @@ export const {
   getIsCustomTopicActive,
   getFilterCareerId,
   getGameIndex,
-  getSnapshotData,
+  getBdDraftId,
+  getUploadingCount,
+  getIsPublishing,
   getBdRankCommonCfg,
 } = bdSlice.selectors;
 export default bdSlice.reducer;

@@ -1,12 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { BuildInfo } from '@/core/records/equipment';
 import type { TimelineItem } from '@/core/records/social';
 import { addToCount, setFavorite, setLiked } from '@/store/heldPost';
+import { updateAvatars } from '@/store/slices/user';
 
 interface BdDetailState {
   bdDetail: TimelineItem | null;
-  buildInfo?: BuildInfo;
   /** Into which role's game the build is saved. */
   currentRoleIndex: number;
 }
@@ -21,9 +20,6 @@ const bdDetailSlice = createSlice({
       ...state,
       bdDetail: payload ?? null,
     }),
-    setBuildInfo(state, { payload }: PayloadAction<BuildInfo | undefined>) {
-      state.buildInfo = payload;
-    },
     modifyFavorite(state, { payload }: PayloadAction<boolean>) {
       setFavorite(state.bdDetail, payload);
     },
@@ -37,20 +33,23 @@ const bdDetailSlice = createSlice({
       state.currentRoleIndex = payload;
     },
   },
+  extraReducers: (builder) =>
+    // The chosen place may be gone from a new list.
+    builder.addCase(updateAvatars, (state) => {
+      state.currentRoleIndex = 0;
+    }),
   selectors: {
     getBdDetail: (state) => state.bdDetail,
-    getBuildInfo: (state) => state.buildInfo,
     getCurrentRoleIndex: (state) => state.currentRoleIndex,
   },
 });
 
 export const {
   setBdDetail,
-  setBuildInfo,
   modifyFavorite,
   changeCommentNum,
   setBdUserLikedState,
   setCurrentRoleIndex,
 } = bdDetailSlice.actions;
-export const { getBdDetail, getBuildInfo, getCurrentRoleIndex } = bdDetailSlice.selectors;
+export const { getBdDetail, getCurrentRoleIndex } = bdDetailSlice.selectors;
 export default bdDetailSlice.reducer;

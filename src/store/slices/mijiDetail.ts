@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { TimelineItem } from '@/core/records/social';
 import { addToCount, setFavorite, setLiked } from '@/store/heldPost';
+import { updateAvatars } from '@/store/slices/user';
 
 interface MijiDetailState {
   /** The post of the secret-skill set on show. */
@@ -34,6 +35,11 @@ const mijiDetailSlice = createSlice({
       state.currentRoleIndex = payload;
     },
   },
+  extraReducers: (builder) =>
+    // The chosen place may be gone from a new list.
+    builder.addCase(updateAvatars, (state) => {
+      state.currentRoleIndex = 0;
+    }),
   selectors: {
     getMijiDetail: (state) => state.mijiDetail,
     getCurrentRoleIndex: (state) => state.currentRoleIndex,

@@ -9,6 +9,7 @@ import {
   type CommentsSectionListHandle,
 } from '@/components/comments/CommentsSectionList';
 import { useCommentsListTab } from '@/components/comments/useCommentsListTab';
+import { useOpenAtComments } from '@/components/comments/useOpenAtComments';
 import { useReplyListTab } from '@/components/comments/useReplyListTab';
 import { DetailVideo } from '@/components/DetailVideo/DetailVideo';
 import { useVideo } from '@/components/DetailVideo/useVideo';
@@ -28,7 +29,6 @@ import { DetailHeader } from './DetailHeader';
 import { inviteShare } from './inviteShare';
 import { ListType, TabBar } from './TabBar';
 import { THeader } from './THeader';
-import { useOpenAtComments } from './useOpenAtComments';
 
 export function NewsDetail() {
   const { id: given, showComment, ...params } = useRouteParams<'newsDetailScreen'>();

@@ -1,0 +1,112 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { BD_SORT_TYPE } from '@/core/enums/bdSortType';
+import { CAREER_ALL } from '@/core/enums/career';
+import { CATEGORY, MEDIA_TYPE } from '@/core/enums/content';
+import { BUS_EVENT_LOGOUT, EventBus } from '@/core/eventBus';
+import { log } from '@/core/log';
+import { toPublishedMedias } from '@/core/mediaFile';
+import { queryClient } from '@/core/queries';
+import type { BuildPostRecord } from '@/core/records/builds';
+import { getStorageStringItem, writeStorage } from '@/core/storage';
+import { STORAGE_KEY_BD_CREATE_TIME } from '@/core/storageKeys';
+import { showToast } from '@/core/toast';
+import { getTimeLine } from '@/data/social/commands';
+import { IContentInfoType } from '@/data/social/contentInfoType';
+import { updateTimeline } from '@/data/timeline/patch';
+import { SocialErrorCode } from '@/social/sdk/codes';
+import { getFilterCareerId, type CreatedBdInfo } from '@/store/slices/bd';
+import { getIpInfo } from '@/store/slices/runtime';
+import { getAppUid } from '@/store/slices/user';
+import { store } from '@/store/store';
+
+import { avatarBuildPost, getBdTag } from './commands';
+import { insertTitle, insertTopic } from './content';
+import { timelineByColumnKey } from './queries';
+import { userTimelineKey } from './userTimelines';
+
+/** Between two builds of a player. */
+const PAUSE_MS = 10_000;
+
+export interface NewBuild {
+  draft: CreatedBdInfo;
+  /** The uploaded picture of the snapshot's card. */
+  card: BuildPostRecord['media_url'][number];
+  snapshotid: string;
+  careerId?: number;
+}
+
+export const useRecommendedTopics = () =>
+  useQuery({
+    queryKey: ['bd_bdtag_get'],
+    queryFn: async () => ((await getBdTag()).data?.rows ?? []).filter(Boolean),
+  }).data ?? [];
+
+function toRecord({ draft, card, snapshotid }: NewBuild): BuildPostRecord {
+  const { title, content, topics, medias } = draft;
+  const contentInfo = [
+    { type: IContentInfoType.TITLE, text: title },
+    ...topics.map(({ name, id }) => ({ type: IContentInfoType.TOPIC, text: name, params: { id } })),
+    { type: IContentInfoType.TEXT, text: content },
+  ];
+  return {
+    content: insertTitle(title, insertTopic(topics, content)),
+    media_type: MEDIA_TYPE.PICTURE,
+    media_url: [card, ...toPublishedMedias(medias).map(({ url, extra }) => ({ url, extra }))],
+    extra: { contentInfo, bdId: '', ipInfo: getIpInfo(store.getState()) ?? undefined },
+    snapshotid,
+    others: {
+      title,
+      topics: topics.slice(1).map(({ name, id }) => name || id || ''),
+      media: card.url,
+    },
+  };
+}
+
+async function isTooEarly() {
+  const last = await getStorageStringItem(STORAGE_KEY_BD_CREATE_TIME);
+  // The phone's clock may have been set back since.
+  return !!last && Math.abs(Date.now() - parseInt(last, 10)) < PAUSE_MS;
+}
+
+function showFailure({ code, message = '' }: { code?: number; message?: string }) {
+  log.info('build not published', code, message);
+  if (code !== SocialErrorCode.UNAUTHORIZED) return showToast('配装发布失败');
+  const reason = message.includes('forbidden to login') ? '账号异常' : '登录过期';
+  showToast(`${reason}，配装发布失败，请重新登录`);
+  EventBus.emit(BUS_EVENT_LOGOUT);
+}
+
+/** Never fails: the post exists by now, whatever becomes of the lists. */
+async function showInLists(message_id: string, careerId?: number) {
+  const state = store.getState();
+  const ownKey = userTimelineKey(String(getAppUid(state)), CATEGORY.BD);
+  void queryClient.invalidateQueries({ queryKey: ownKey });
+  const filter = getFilterCareerId(state);
+  if (filter !== CAREER_ALL && filter !== careerId) return;
+
+  const cacheKey = timelineByColumnKey(filter, CATEGORY.BD, BD_SORT_TYPE.LASTEST);
+  const newItem = await getTimeLine({ message_id }).catch(() => null);
+  if (newItem?.message_id) updateTimeline({ newItem, cacheKey });
+  else void queryClient.invalidateQueries({ queryKey: cacheKey });
+  showToast('配装推荐发布成功');
+}
+
+/** Reports whether the build was published; a failure has shown its toast. */
+export async function createBd(build: NewBuild): Promise<boolean> {
+  if (await isTooEarly()) {
+    showToast('发布内容太频繁，请休息一会儿再发布！');
+    return false;
+  }
+  const reply = await avatarBuildPost(toRecord(build)).catch((error: Error) => error);
+  const messageId = 'data' in reply ? reply.data?.message_id : undefined;
+  if (!messageId) {
+    showFailure(reply);
+    return false;
+  }
+  writeStorage(STORAGE_KEY_BD_CREATE_TIME, String(Date.now())).catch((error: unknown) =>
+    log.error('store the time of a build', error),
+  );
+  await showInLists(messageId, build.careerId);
+  return true;
+}

@@ -1,0 +1,52 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { PublishButton } from '@/components/form/PublishButton';
+import { HeaderBar } from '@/components/header/HeaderBar';
+import { ConfirmModal } from '@/components/overlay/ConfirmModal';
+import { useBackKey } from '@/hooks/useBackKey';
+import { useNavigationGoBack } from '@/hooks/useNavigationGoBack';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getIsPublishing, resetCreatedBdInfo } from '@/store/slices/bd';
+
+import { getIsPristine } from './draft';
+
+/** The way back, which asks about the draft, and "发布". */
+export function Header({ onPublish }: { onPublish: () => void }) {
+  const dispatch = useAppDispatch();
+  const { navigationGoBack } = useNavigationGoBack();
+  const isPristine = useAppSelector(getIsPristine);
+  const isPublishing = useAppSelector(getIsPublishing);
+  const [isLeaving, setIsLeaving] = useState(false);
+
+  const leave = (keepsDraft: boolean) => {
+    setIsLeaving(false);
+    navigationGoBack('bdScreen');
+    if (!keepsDraft) dispatch(resetCreatedBdInfo());
+  };
+
+  const back = () => (isPristine ? navigationGoBack() : setIsLeaving(true));
+  useBackKey(useIsFocused(), () => {
+    back();
+    return true;
+  });
+
+  return (
+    <>
+      <HeaderBar
+        title="创建我的配装方案"
+        backHandler={back}
+        right={<PublishButton isActive={!isPristine} isBusy={isPublishing} onPress={onPublish} />}
+      />
+      <ConfirmModal
+        isOpen={isLeaving}
+        contentChildren="是否保留此次编辑"
+        cancelText="不保留"
+        confirmText="保留"
+        onRequestClose={() => setIsLeaving(false)}
+        onClose={() => leave(false)}
+        onOk={() => leave(true)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Divider } from '@/components/decor/Divider';
+import { styleConfig } from '@/components/theme/styleConfig';
+import type { RankExtra } from '@/core/records/builds';
+import { ws } from '@/core/scale';
+import { showToast } from '@/core/toast';
+import { readExtra } from '@/data/builds/content';
+import { useMijiPost } from '@/data/builds/heldPosts';
+import { useRouteParams } from '@/hooks/useRouteParams';
+import { useAppDispatch } from '@/store/hooks';
+import { showModal } from '@/store/slices/modal';
+
+import { PostPage } from '../detail/PostPage';
+import { ShareButton } from '../detail/ShareButton';
+import { MijiCard } from './MijiCard';
+import { SaveModal } from './SaveModal';
+
+export function MijiDetailScreen() {
+  const id = String(useRouteParams<'mijiDetailScreen'>().id ?? '');
+  const dispatch = useAppDispatch();
+  const held = useMijiPost(id);
+  const post = held.shown;
+  const set = post ? readExtra<RankExtra>(post).bdLogInfo : undefined;
+  const [isSaveOpen, setIsSaveOpen] = useState(false);
+
+  const share = () => {
+    if (post) dispatch(showModal({ modalName: 'ShareMiji', payload: { detail: post } }));
+    else showToast('秘技数据获取异常');
+  };
+
+  return (
+    <>
+      <PostPage
+        kind="mijiDetail"
+        id={id}
+        held={held}
+        title="巅峰秘技详情"
+        headerRight={<ShareButton onPress={share} />}
+        content={
+          post && (
+            <>
+              {!!set && <MijiCard set={set} style={styles.card} />}
+              <Divider type="shadow" style={styles.end} />
+            </>
+          )
+        }
+        favoriteNum={Number(post?.favourite_count) || 0}
+        onSave={() => setIsSaveOpen(true)}
+        style={styles.screen}
+      />
+      <SaveModal
+        isOpen={isSaveOpen}
+        onClose={() => setIsSaveOpen(false)}
+        messageId={id}
+        set={set}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: styleConfig.background.$dark },
+  card: { marginTop: ws(10), marginHorizontal: styleConfig.$appPaddingX },
+  end: { marginTop: ws(24) },
+});

@@ -1,0 +1,104 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import type { TimelineItem } from '@/core/records/social';
+import { SocialApi } from '@/data/social/socialApi';
+import { setCurrentRoleIndex } from '@/store/slices/bdDetail';
+import { updateAvatars } from '@/store/slices/user';
+import { store } from '@/store/store';
+import { fakeServer, lateReply, ok } from '@/testing/fakeServer';
+import { makePost, makeProfile, makeRole } from '@/testing/records';
+import { renderApp } from '@/testing/renderApp';
+
+import { BDDetailScreen } from '../BDDetailScreen/BDDetailScreen';
+import { MijiDetailScreen } from '../MijiDetailScreen/MijiDetailScreen';
+
+const extra = { buildid: 'b1', career: '4', contentInfo: [{ type: 'title', text: '标题' }] };
+const build = { avatar: { name: '角色甲', career: 4 }, inventory_list: null, skill_list: null };
+const role = makeRole({ uid: 7, careerId: 4 });
+let server: ReturnType<typeof fakeServer>;
+
+const postWith = (fields?: object) =>
+  makePost({ message_id: 'p1', extra: JSON.stringify(extra), ...fields } as Partial<TimelineItem>);
+
+beforeEach(() => {
+  server = fakeServer(
+    {
+      build_info_by_buildid: ok(build),
+      build_solt_info: ok({ solts: [{ index: 5, name: '', isUsed: true }, { index: 9 }] }),
+    },
+    { [SocialApi.GetTimeline]: postWith(), [SocialApi.GetComment]: { data: null } },
+  );
+});
+
+const open = (roles = [role], ui = <BDDetailScreen />) =>
+  renderApp(ui, { route: 'bdDetailScreen', params: { id: 'p1' }, user: makeProfile(), roles });
+const pressSave = () => fireEvent.press(screen.getAllByText('保存至游戏').at(-1)!);
+
+test.each<[string, () => unknown]>([
+  ['a lost post', () => delete server.social[SocialApi.GetTimeline]],
+  ['a refused build', () => (server.commands.build_info_by_buildid = { code: 701 })],
+  ['a build without data', () => (server.commands.build_info_by_buildid = ok(null))],
+])('%s can be loaded again', async (_, arrange) => {
+  arrange();
+  open();
+  const retry = await screen.findByText('重试');
+  server.social[SocialApi.GetTimeline] = postWith();
+  server.commands.build_info_by_buildid = ok(build);
+  fireEvent.press(retry);
+  await screen.findByText('角色甲');
+});
+
+test('a post without author, pictures or extra renders and asks for no build', async () => {
+  const bare = { user: null, media_url: null, extra: 'null', comment_count: 3 };
+  server.social[SocialApi.GetTimeline] = postWith(bare);
+  open();
+  await screen.findByText('全部评论 3');
+  expect(server.sent('build_info_by_buildid')).toEqual([]);
+});
+
+test("a save sends the slot's position once, and shows a refusal in the sheet", async () => {
+  const reply = lateReply();
+  server.commands.build_save_to_game = () => reply.promise;
+  open();
+  await screen.findByText('角色甲');
+  pressSave();
+  await screen.findByText('方案 5');
+  fireEvent.press(screen.getByText('暂无保存数据'));
+  const save = screen.getByLabelText('保存至游戏');
+  fireEvent.press(save);
+  fireEvent.press(save);
+  await act(async () => reply.resolve({ code: 701, message: '栏位已锁定' }));
+  await screen.findByText('栏位已锁定');
+  expect(server.sent('build_save_to_game')).toEqual([{ uid: 7, buildid: 'b1', index: 1 }]);
+  expect(screen.queryByText('配装方案保存成功')).toBeNull();
+});
+
+test('the chosen role does not outlive its list', async () => {
+  open([]);
+  await screen.findByText('角色甲');
+  pressSave();
+  await screen.findByText(/当前账户暂无游戏角色/);
+  act(() => {
+    store.dispatch(setCurrentRoleIndex(3));
+    store.dispatch(updateAvatars({ avatars: [role] }));
+  });
+  await screen.findByText('方案 5');
+});
+
+test('a favourite that was made before says so and changes nothing', async () => {
+  server.social[SocialApi.AddOrRemoveMessageToFavorite] = () => Promise.reject({ code: 40032 });
+  open();
+  await screen.findByText('角色甲');
+  fireEvent.press(screen.getByLabelText('收藏'));
+  await screen.findByText('已经操作过了');
+  expect(screen.getByLabelText('收藏')).not.toBeSelected();
+});
+
+test('a secret-skill post without its set cannot be saved', async () => {
+  server.social[SocialApi.GetTimeline] = postWith({ comment_count: 3 });
+  open([role], <MijiDetailScreen />);
+  await screen.findByText('全部评论 3');
+  pressSave();
+  fireEvent.press(await screen.findByLabelText('保存至游戏'));
+  await screen.findByText('数据不完整，请重新进入页面后再试');
+});
