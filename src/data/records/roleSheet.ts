@@ -1,6 +1,12 @@
 import type { MoonEaterDetail, Skill } from '@/core/records/equipment';
-import type { DetailRoleInfo, SimpleRoleInfo } from '@/core/records/roleData';
+import type {
+  CollectionEntry,
+  CollectionSummary,
+  DetailRoleInfo,
+  SimpleRoleInfo,
+} from '@/core/records/roleData';
 
+import type { ViewedRole } from './RoleIdContext';
 import { useRoleQuery, type CommandPair, type RoleQueryOptions } from './useRoleQuery';
 
 const avatarCommand = (name: string): CommandPair => ({
@@ -12,14 +18,36 @@ const avatarCommand = (name: string): CommandPair => ({
 export const useMySimpleRole = (options?: RoleQueryOptions) =>
   useRoleQuery<SimpleRoleInfo>(avatarCommand('simple_info'), options);
 
-export const useDetailRoleInfo = (wanted: boolean) =>
-  useRoleQuery<DetailRoleInfo>(avatarCommand('inventory_detail'), { enabled: wanted });
+/** Details load when they are first opened, and again only once the sheet is newer than they are. */
+function useDetail<Data>(name: string, isOpen: boolean) {
+  const { dataUpdatedAt: sheetUpdatedAt } = useMySimpleRole({ enabled: false });
+  return useRoleQuery<Data>(avatarCommand(name), {
+    enabled: isOpen,
+    staleTime: ({ state }) => (state.dataUpdatedAt < sheetUpdatedAt ? 0 : Infinity),
+  });
+}
 
-export const useDetailSkills = (wanted: boolean) =>
-  useRoleQuery<{ skill_list?: Skill[] | null }>(avatarCommand('skill_detail'), { enabled: wanted });
+export const useDetailRoleInfo = (isOpen: boolean) =>
+  useDetail<DetailRoleInfo>('inventory_detail', isOpen);
 
-export const useDetailMoonEater = (wanted: boolean) =>
-  useRoleQuery<{ shiyuemoxia?: { items?: MoonEaterDetail[] | null } | null }>(
-    avatarCommand('shiyuemoxia_detail'),
-    { enabled: wanted },
+export const useDetailSkills = (isOpen: boolean) =>
+  useDetail<{ skill_list?: Skill[] | null }>('skill_detail', isOpen);
+
+export const useDetailMoonEater = (isOpen: boolean) =>
+  useDetail<{ shiyuemoxia?: { items?: MoonEaterDetail[] | null } | null }>(
+    'shiyuemoxia_detail',
+    isOpen,
+  );
+
+export const useSimpleCollection = (options?: RoleQueryOptions) =>
+  useRoleQuery<CollectionSummary>(avatarCommand('collection_statistics'), options);
+
+export const useDetailCollection = (role: ViewedRole, kind?: number) =>
+  useRoleQuery<{ collections?: CollectionEntry[] | null }>(
+    avatarCommand('collection_kind_detail'),
+    {
+      role,
+      params: { kind },
+      enabled: !!kind && (role.type === 'my' || !!role.appuid),
+    },
   );

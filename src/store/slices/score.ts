@@ -1,22 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type {
-  CollectionSummary,
-  DetailRoleInfo,
-  DevilLevel,
-  DropItem,
-  RoleDataType,
-  SimpleRoleInfo,
-} from '@/core/records/roleData';
+import type { DevilLevel, DropItem } from '@/core/records/roleData';
 
 interface ScoreState {
-  // The own role's data, and those of the other player on show.
-  currentSimpleRoleInfo?: SimpleRoleInfo;
-  currentDetailRoleInfo?: DetailRoleInfo;
-  currentOtherSimpleRoleInfo?: SimpleRoleInfo;
-  currentOtherDetailRoleInfo?: DetailRoleInfo;
-  currentSimpleCollection?: CollectionSummary;
-  currentOtherSimpleCollection?: CollectionSummary;
   /** What one dungeon run dropped. */
   curCopyReword: { showAllRewords: boolean; rewordList: DropItem[] };
   rewordDetail: { open: boolean; index: number };
@@ -24,10 +10,7 @@ interface ScoreState {
   devilLevelModalOpen: boolean;
   devilLevelList: DevilLevel[];
   currentRoleIndex: number;
-  currentTab: { index: number; isCopy: boolean };
 }
-
-type Typed<Data> = PayloadAction<{ type: RoleDataType; data?: Data }>;
 
 const initialState: ScoreState = {
   curCopyReword: { showAllRewords: false, rewordList: [] },
@@ -36,7 +19,6 @@ const initialState: ScoreState = {
   devilLevelModalOpen: false,
   devilLevelList: [],
   currentRoleIndex: 0,
-  currentTab: { index: 0, isCopy: true },
 };
 
 const scoreSlice = createSlice({
@@ -45,18 +27,6 @@ const scoreSlice = createSlice({
   reducers: {
     setCurrentRoleIndex(state, { payload }: PayloadAction<number>) {
       state.currentRoleIndex = payload;
-    },
-    setCurrentSimpleRoleInfo(state, { payload: { type, data } }: Typed<SimpleRoleInfo>) {
-      state[type === 'my' ? 'currentSimpleRoleInfo' : 'currentOtherSimpleRoleInfo'] = data;
-    },
-    setCurrentDetailRoleInfo(state, { payload: { type, data } }: Typed<DetailRoleInfo>) {
-      state[type === 'my' ? 'currentDetailRoleInfo' : 'currentOtherDetailRoleInfo'] = data;
-    },
-    setCurrentSimpleCollection(state, { payload: { type, data } }: Typed<CollectionSummary>) {
-      state[type === 'my' ? 'currentSimpleCollection' : 'currentOtherSimpleCollection'] = data;
-    },
-    setCurrentTab(state, { payload }: PayloadAction<Partial<ScoreState['currentTab']>>) {
-      Object.assign(state.currentTab, payload);
     },
     showCopyRewordInfo(state, { payload }: PayloadAction<ScoreState['curCopyReword']>) {
       state.curCopyReword = payload;
@@ -79,13 +49,6 @@ const scoreSlice = createSlice({
   },
   selectors: {
     getCurrentRoleIndex: (state) => state.currentRoleIndex,
-    getCurrentTab: (state) => state.currentTab,
-    getCurrentSimpleRoleInfo: (state, type: RoleDataType) =>
-      type === 'my' ? state.currentSimpleRoleInfo : state.currentOtherSimpleRoleInfo,
-    getCurrentDetailRoleInfo: (state, type: RoleDataType) =>
-      type === 'my' ? state.currentDetailRoleInfo : state.currentOtherDetailRoleInfo,
-    getCurrentSimpleCollection: (state, type: RoleDataType) =>
-      type === 'my' ? state.currentSimpleCollection : state.currentOtherSimpleCollection,
     getCurCopyReword: (state) => state.curCopyReword,
     getRewordDetail: (state) => state.rewordDetail,
     getDevilLevel: (state) => state.devilLevel,
@@ -97,10 +60,6 @@ const scoreSlice = createSlice({
 
 export const {
   setCurrentRoleIndex,
-  setCurrentSimpleRoleInfo,
-  setCurrentDetailRoleInfo,
-  setCurrentSimpleCollection,
-  setCurrentTab,
   showCopyRewordInfo,
   closeCopyRewordInfo,
   setRewordDetail,
@@ -110,10 +69,6 @@ export const {
 } = scoreSlice.actions;
 export const {
   getCurrentRoleIndex,
-  getCurrentTab,
-  getCurrentSimpleRoleInfo,
-  getCurrentDetailRoleInfo,
-  getCurrentSimpleCollection,
   getCurCopyReword,
   getRewordDetail,
   getDevilLevel,

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+
+import { images } from '@/assets/images';
+import { StarGameBtn } from '@/components/DButton/StarGameBtn';
+import { DFastImage } from '@/components/DFastImage';
+import { RoleInfo } from '@/components/role/RoleInfo';
+import { RoleSwitch } from '@/components/role/RoleSwitch';
+import { Text } from '@/components/Text';
+import { styleConfig } from '@/components/theme/styleConfig';
+import type { GameRole } from '@/core/records/account';
+import { ws } from '@/core/scale';
+import { useScoreRole } from '@/hooks/useScoreRole';
+
+export function HeaderBackground() {
+  return (
+    <DFastImage
+      source={images['achievement/achievement-bg'].source}
+      resizeMode="cover"
+      style={StyleSheet.absoluteFill}
+    />
+  );
+}
+
+interface UsernameProps {
+  name?: string;
+  size?: number;
+  /** Without the role switch. */
+  shareView?: boolean;
+}
+
+export function Username({ name, size = 20, shareView }: UsernameProps) {
+  const { currentRoleIndex } = useScoreRole();
+  return (
+    <View style={styles.nameRow}>
+      <Text size={size} numberOfLines={1} style={[styles.name, !name && styles.noName]}>
+        {name || '无角色'}
+      </Text>
+      {!shareView && !!name && <RoleSwitch form="score" currentRoleIndex={currentRoleIndex} />}
+    </View>
+  );
+}
+
+export function HeaderCard({ role, shareView }: { role?: GameRole; shareView?: boolean }) {
+  return (
+    <View style={styles.card}>
+      <RoleInfo
+        role={role}
+        avatarProps={{ showOnline: false }}
+        username={<Username name={role?.name} shareView={shareView} />}
+      />
+      <StarGameBtn
+        wrapperStyle={styles.launch}
+        textStyle={styles.launchText}
+        reportParams={{ page: 'score' }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  nameRow: { flexDirection: 'row', alignItems: 'center', gap: ws(10) },
+  name: { flexShrink: 1 },
+  noName: { color: styleConfig.text.color.$label },
+  card: { gap: ws(18), paddingTop: ws(2), paddingHorizontal: styleConfig.$appPaddingX },
+  launch: { width: ws(150), height: ws(26) },
+  launchText: { fontSize: ws(12), lineHeight: ws(22) },
+});
