@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { EmptyAchievementIcon } from '@/components/icons/placeholders';
+import { EmptyAchievementIcon } from '@/components/icons/records';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';
