@@ -135,7 +135,9 @@ test('a report tells success from failure, and a blocked article stays away', as
   const { control } = services.world;
   const choose = async (operation: string) => {
     await button(page, '更多操作').first().tap();
-    await page.getByText(operation, { exact: true }).tap();
+    const option = page.getByText(operation, { exact: true });
+    await option.tap();
+    await expect(option).toHaveCount(0);
   };
   await phone.startAs(0);
   await expect(page.getByText(`置顶 ${PINNED}`)).toBeVisible();

@@ -26,6 +26,8 @@ test('a refused command opens the login, and the reason shows above it', async (
 }) => {
   const { page } = phone;
   await phone.start();
+  // The first tab asks for banners too.
+  await expect(page.getByLabel(/^横幅/).first()).toBeAttached();
   services.world.control.add({ target: 'banner_get', code: 403, times: 1 });
   // Watched from inside the page, since a toast is soon gone. It lets presses through, and so the search for what lies on top.
   await page.addStyleTag({ content: '[aria-live] * { pointer-events: auto !important }' });
