@@ -1,5 +1,6 @@
 import { collectionSummary } from '../services/world/game/collections';
 import { sampleBattles, sampleOtherPlayer, sampleOwnRole } from '../services/world/game/samples';
+import { FESTIVAL, NEW_SERVER, RECRUIT, SEASON } from '../services/seed/gameConfig';
 import type { World } from '../services/world/types';
 import type { RouteName } from '../src/core/routes';
 
@@ -53,6 +54,8 @@ export const ROUTE_SAMPLES: Partial<Record<RouteName, (world: World) => object>>
   bdHotScreen: () => ({ column: 'BDRANK-LINV', id: 210401 }),
   petHotScreen: () => ({ id: 71524, career: 4 }),
   // Records
+  dayReportOverviewScreen: (world) => ({ uid: sampleOwnRole(world).uid, type: 'my' }),
+  weekReportScreen: (world) => ({ uid: sampleOwnRole(world).uid, type: 'my', gemType: 'legend' }),
   copyDetailScreen: (world) => ({ ...battle(world, 'dungeon'), isCopy: true }),
   hollyDetailScreen: (world) => battle(world, 'match'),
   unionDetailScreen: (world) => battle(world, 'guildWar'),
@@ -83,6 +86,12 @@ export const ROUTE_SAMPLES: Partial<Record<RouteName, (world: World) => object>>
   }),
   ruleScreen: () => ({ title: '签到积分说明', ruleKey: 'act_check_in_card_desc' }),
   // Welfare and campaigns
+  zyzmScreen: () => ({ ...RECRUIT, configKey: 'game_special_topic_zyzm' }),
+  newVersionPreheatScreen: () => ({ ...SEASON, configKey: 'game_special_topic_season' }),
+  doubleFestivalScreen: () => ({ ...FESTIVAL, configKey: 'game_special_topic_festival' }),
+  newServerReservationScreen: () => ({ ...NEW_SERVER, configKey: 'game_special_topic_newserver' }),
+  backGuideScreen: () => ({ configKey: 'game_special_topic_guide' }),
+  specialArticleScreen: () => ({ column: 'event', title: '烬月将至' }),
   inviteListScreen: (world) => ({
     list: ['20005', '20017', '10003'].map((aid) => ({ userinfo: world.players.get(aid)!.profile })),
   }),

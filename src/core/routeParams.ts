@@ -8,6 +8,13 @@ import type { SpecialPageParams } from '@/core/records/specialTopic';
 import type { Invitee } from '@/core/records/welfare';
 import type { RouteName, TabName } from '@/core/routes';
 
+/** The role that a report is about, and its owner. */
+interface ReportParams {
+  uid?: number;
+  appuid?: number;
+  type?: 'my' | 'other';
+}
+
 /** Where a post is in a cached list, so that its detail screen can patch it there. */
 export interface PostPlace {
   page?: number;
@@ -122,6 +129,10 @@ interface ParamsByRoute {
   otherUserScoreScreen: { appuid: number; uid: number; gender?: '男' | '女'; career: number };
 
   // Records: reports, boards and battles
+  dayReportOverviewScreen: ReportParams;
+  /** Always shows the player's current role. */
+  weekReportOverviewScreen: ReportParams | undefined;
+  weekReportScreen: ReportParams & { gemType?: 'gem' | 'legend' | 'equipment' };
   scoreRankScreen: RecordsOwner & { rankType: 'devil' | 'holy' | 'rift' };
   exploreProcessScreen: RecordsOwner & {
     /** The section that is open at first. */
@@ -152,6 +163,10 @@ interface ParamsByRoute {
   inviteListScreen: { list?: Invitee[] } | undefined;
 
   // Campaigns
+  /** `tab` is the index of the tab to show. */
+  bdActScreen: { tab?: number | string } | undefined;
+  backGuideScreen: Partial<SpecialPageParams>;
+  specialArticleScreen: { column: string; title?: string };
   zyzmScreen: Partial<SpecialPageParams>;
   newVersionPreheatScreen: Partial<SpecialPageParams>;
   doubleFestivalScreen: Partial<SpecialPageParams>;

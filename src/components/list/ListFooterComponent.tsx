@@ -7,17 +7,23 @@ import { ws } from '@/core/scale';
 interface ListFooterComponentProps {
   isLoading?: boolean;
   noMore?: boolean;
+  endText?: string;
   /** Lists hand it on; the footer doesn't show it. */
   isError?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Ends every list that loads page by page. */
-export function ListFooterComponent({ isLoading, noMore, style }: ListFooterComponentProps) {
+export function ListFooterComponent({
+  isLoading,
+  noMore,
+  endText = '没有更多数据了',
+  style,
+}: ListFooterComponentProps) {
   return (
     <View style={[styles.footer, style]}>
       {isLoading && <Loading />}
-      {noMore && <Text.Label>没有更多数据了</Text.Label>}
+      {noMore && <Text.Label>{endText}</Text.Label>}
     </View>
   );
 }

@@ -33,6 +33,8 @@ interface ListStates {
   failedText?: string;
   /** False leaves "没有更多数据了" out. */
   showsEnd?: boolean;
+  /** Replaces that text. */
+  endText?: string;
   footerStyle?: StyleProp<ViewStyle>;
 }
 
@@ -58,6 +60,7 @@ export function PagedList<Item>({
   loadingText,
   failedText,
   showsEnd,
+  endText,
   footerStyle,
   canPull = true,
   pullsQuietly,
@@ -77,7 +80,16 @@ export function PagedList<Item>({
     if (isError && hasRows && !pullsQuietly) showToast('刷新失败，请重试');
   };
 
-  const states = { query, emptyText, empty, loadingText, failedText, showsEnd, footerStyle };
+  const states = {
+    query,
+    emptyText,
+    empty,
+    loadingText,
+    failedText,
+    showsEnd,
+    endText,
+    footerStyle,
+  };
   return (
     <List
       onEndReachedThreshold={0.5}
@@ -107,7 +119,7 @@ function NoRows({
   return empty ?? <Empty description={emptyText} />;
 }
 
-function AfterRows({ query, showsEnd = true, footerStyle }: ListStates) {
+function AfterRows({ query, showsEnd = true, endText, footerStyle }: ListStates) {
   if (query.isFetchNextPageError && !query.isFetchingNextPage) {
     return (
       <Text
@@ -124,6 +136,7 @@ function AfterRows({ query, showsEnd = true, footerStyle }: ListStates) {
     <ListFooterComponent
       isLoading={query.isFetchingNextPage}
       noMore={!query.hasNextPage}
+      endText={endText}
       style={footerStyle}
     />
   );

@@ -11,7 +11,7 @@ export interface EquipmentConfigItem {
   icon: string;
   desc: string;
   baseAttrName: string;
-  attrs: string[];
+  attrs?: string[] | null;
 }
 
 export interface SuitPieceConfigItem {
@@ -28,16 +28,17 @@ export interface SuitPieceConfigItem {
 export interface SuitConfigItem {
   name: string;
   /** Ids of its pieces. */
-  invs: number[];
-  attrs: string[];
-  invNames: string[];
+  invs?: number[] | null;
+  attrs?: string[] | null;
+  invNames?: string[] | null;
   /** Added by the app: the pieces themselves, an empty place for one that the table lacks. */
   invsList?: (SuitPieceConfigItem | undefined)[];
 }
 
 export interface ThreeAndFourConfigItem {
   id: number;
-  skillId: number | string;
+  /** Without one the record is a magic attribute. */
+  skillId?: number | string;
   name: string;
   desc: string;
   icon: string;
@@ -49,8 +50,9 @@ export interface GemConfigItem {
   name: string;
   icon: string;
   desc: string;
-  attrs: string[];
-  startLimit: number;
+  attrs?: string[] | null;
+  /** The star class: 1, 2, or 3 for five stars. */
+  startLimit: number | string;
 }
 
 export interface MagicAttrConfigItem {

@@ -4,10 +4,11 @@ import type {
   ZaieAttrGroup,
 } from '@/core/records/encyclopedia';
 import { getCommonConfig } from '@/data/config/commands';
+import { rowsOf, tableOf } from '@/data/encyclopedia/replies';
 
 async function getTable<Row>(key: string): Promise<Row[]> {
-  const reply = await getCommonConfig<{ cfg?: Record<string, Row> }>(key);
-  return Object.values(reply.data?.[key]?.cfg ?? {});
+  const data = tableOf(await getCommonConfig<{ cfg?: Record<string, Row> }>(key));
+  return rowsOf(Object.values(data?.[key]?.cfg ?? {}));
 }
 
 export const getMagicAttrConfig = () => getTable<MagicAttrConfigItem>('magic_atrr_cfg');

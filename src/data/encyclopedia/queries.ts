@@ -1,11 +1,16 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, type QueryKey } from '@tanstack/react-query';
 
 import { getMagicAttrConfig, getZaieAttrConfig } from '@/data/encyclopedia/attributes';
 import {
   getEquipmentConfig,
+  getGemConfig,
   getSuitEquipmentConfig,
   getThreeAndFourConfig,
 } from '@/data/encyclopedia/commands';
+import { starClassOf } from '@/data/encyclopedia/gemStars';
+import { rowsOf, tableOf } from '@/data/encyclopedia/replies';
+
+const GEM_CFG_KEY = ['ngem_cfg_for_bdrank', 'lgem_cfg_for_bdrank'];
 
 /** One record for each name: the last one, in the first one's place. */
 const uniqueByName = <Row extends { name: string }>(rows: Row[]) => [
@@ -14,43 +19,44 @@ const uniqueByName = <Row extends { name: string }>(rows: Row[]) => [
 
 const byId = (a: { id: number }, b: { id: number }) => a.id - b.id;
 
-/** A table that can't be loaded is an empty one. */
-const orEmpty =
-  <Row>(load: () => Promise<Row[] | null>) =>
-  () =>
-    load().catch((): Row[] => []);
-
 export async function loadEquipments() {
-  const reply = await getEquipmentConfig();
-  return uniqueByName(reply.data?.list ?? []).sort(byId);
+  const data = tableOf(await getEquipmentConfig());
+  return uniqueByName(rowsOf(data?.list)).sort(byId);
 }
 
 export async function loadSuits() {
-  const { data } = await getSuitEquipmentConfig();
-  if (!data?.suit_list) return null;
-  const pieces = new Map(data.green_list?.map((piece) => [String(piece.id), piece]));
-  return uniqueByName(data.suit_list).map((suit) => ({
+  const data = tableOf(await getSuitEquipmentConfig());
+  // Reversed, so that the first of two pieces with one id wins.
+  const pieces = new Map(
+    rowsOf(data?.green_list)
+      .reverse()
+      .map((piece) => [String(piece.id), piece]),
+  );
+  return uniqueByName(rowsOf(data?.suit_list)).map((suit) => ({
     ...suit,
-    invsList: suit.invs.map((id) => pieces.get(String(id))),
+    invsList: (suit.invs ?? []).map((id) => pieces.get(String(id))),
   }));
 }
 
 async function loadThreeAndFour() {
-  const { data } = await getThreeAndFourConfig();
-  return data?.list ? [...data.list].sort(byId) : null;
+  const data = tableOf(await getThreeAndFourConfig());
+  return data?.list ? rowsOf(data.list).sort(byId) : null;
 }
 
-export const useEquipmentConfig = () =>
-  useQuery({ queryKey: ['get_equipment_config'], queryFn: orEmpty(loadEquipments) });
+export async function loadGems() {
+  const data = tableOf(await getGemConfig());
+  return rowsOf(data?.list)
+    .filter(({ name }) => name)
+    .sort((a, b) => starClassOf(a) - starClassOf(b) || b.name.localeCompare(a.name));
+}
 
-export const useSuitEquipmentConfig = () =>
-  useQuery({ queryKey: ['get_suit_equipment_config'], queryFn: orEmpty(loadSuits) });
+/** Never stale: each search mounts its list anew, and must not download the table again. A pull does. */
+const useTable = <Table>(queryKey: QueryKey, queryFn: () => Promise<Table>) =>
+  useQuery({ queryKey, queryFn, staleTime: Infinity });
 
-export const useThreeAndFourConfig = () =>
-  useQuery({ queryKey: ['get_3and4_config'], queryFn: orEmpty(loadThreeAndFour) });
-
-export const useMagicAttrConfig = () =>
-  useQuery({ queryKey: ['magic_atrr_cfg'], queryFn: getMagicAttrConfig });
-
-export const useZaieAttrConfig = () =>
-  useQuery({ queryKey: ['zaie_atrr_cfg'], queryFn: getZaieAttrConfig });
+export const useEquipmentConfig = () => useTable(['get_equipment_config'], loadEquipments);
+export const useSuitEquipmentConfig = () => useTable(['get_suit_equipment_config'], loadSuits);
+export const useThreeAndFourConfig = () => useTable(['get_3and4_config'], loadThreeAndFour);
+export const useMagicAttrConfig = () => useTable(['magic_atrr_cfg'], getMagicAttrConfig);
+export const useZaieAttrConfig = () => useTable(['zaie_atrr_cfg'], getZaieAttrConfig);
+export const useGemConfig = () => useTable(GEM_CFG_KEY, loadGems);

@@ -1,6 +1,7 @@
 import { basePost } from '@/core/request';
 import { getZaieAttrConfig } from '@/data/encyclopedia/attributes';
-import { loadEquipments, loadSuits } from '@/data/encyclopedia/queries';
+import { starCountOf } from '@/data/encyclopedia/gemStars';
+import { loadEquipments, loadGems, loadSuits } from '@/data/encyclopedia/queries';
 
 jest.mock('@/core/request', () => ({ basePost: jest.fn() }));
 
@@ -32,5 +33,19 @@ test('disaster attributes are grouped by name', async () => {
   expect(await getZaieAttrConfig()).toEqual([
     ['a', [{ name: 'a' }, { name: 'a' }]],
     ['b', [{ name: 'b' }]],
+  ]);
+});
+
+test('gems go by star class, then by name backwards; class 3 has five stars', async () => {
+  const classes = { five: '3', a: 2, b: '2', one: 1, odd: 'x', zero: 0 };
+  answer({ list: Object.entries(classes).map(([name, startLimit]) => ({ name, startLimit })) });
+  const gems = await loadGems();
+  expect(gems.map((gem) => `${gem.name} ${starCountOf(gem)}`)).toEqual([
+    'zero 1',
+    'odd 1',
+    'one 1',
+    'b 2',
+    'a 2',
+    'five 5',
   ]);
 });
