@@ -67,6 +67,9 @@ export const IMAGE_SERVICE_DOMAIN = text('IMAGE_SERVICE_DOMAIN', FILE_SERVICE_DO
 /** The "origin" header of an upload. */
 export const UPLOAD_ORIGIN = text('UPLOAD_ORIGIN', SERVER_ORIGIN);
 
+/** The service that draws the pictures of contest entries. */
+export const IMAGE_GENERATION_URL = onServer('IMAGE_GENERATION_URL', '');
+
 // Pages.
 export const WEBVIEW_OWN_ORIGINS: readonly string[] = Array.isArray(given.WEBVIEW_OWN_ORIGINS)
   ? (given.WEBVIEW_OWN_ORIGINS as string[])

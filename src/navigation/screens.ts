@@ -115,7 +115,10 @@ export const ROOT_SCREENS = {
   ),
   bdPreviewScreen: screen(() => import('@/screens/bd/BDPreviewScreen'), 'BDPreviewScreen'),
   bdTopScreen: screen(() => import('@/screens/bd/BDTopScreen'), 'BDTopScreen'),
-  weekReportScreen: screen(() => import('@/screens/score/WeekReportScreen/WeekReportScreen'), 'WeekReportScreen'),
+  weekReportScreen: screen(
+    () => import('@/screens/score/WeekReportScreen/WeekReportScreen'),
+    'WeekReportScreen',
+  ),
   exploreProcessScreen: screen(
     () => import('@/screens/score/ExploreProcessScreen/ExploreProcessScreen'),
     'ExploreProcessScreen',
@@ -173,9 +176,9 @@ export const ROOT_SCREENS = {
     () => import('@/screens/tool/CheckInActScreen/CheckInActScreen'),
     'CheckInActScreen',
   ),
-  bdActScreen: screen(() => import('@/screens/campaign/BDActScreen'), 'BDActScreen'),
+  bdActScreen: screen(() => import('@/screens/campaign/BDActScreen/BDActScreen'), 'BDActScreen'),
   bdActCreateScreen: screen(
-    () => import('@/screens/campaign/BDActCreateScreen'),
+    () => import('@/screens/campaign/BDActCreateScreen/BDActCreateScreen'),
     'BDActCreateScreen',
   ),
   notifyHomeScreen: screen(() => import('@/screens/notify/NotifyHomeScreen'), 'NotifyHomeScreen'),
@@ -206,26 +209,29 @@ export const ROOT_SCREENS = {
   iconPreviewScreen: screen(() => import('@/screens/developer/IconPreview'), 'IconPreview'),
   bdHotScreen: screen(() => import('@/screens/bd/BDHotScreen'), 'BDHotScreen'),
   petHotScreen: screen(() => import('@/screens/bd/PetHotScreen/PetHotScreen'), 'PetHotScreen'),
-  backGuideScreen: screen(() => import('@/screens/campaign/BackGuideScreen'), 'BackGuideScreen'),
+  backGuideScreen: screen(
+    () => import('@/screens/campaign/special/BackGuideScreen'),
+    'BackGuideScreen',
+  ),
   newServerReservationScreen: screen(
-    () => import('@/screens/campaign/NewServerReservationScreen'),
+    () => import('@/screens/campaign/special/SpecialPage'),
     'NewServerReservationScreen',
   ),
   newVersionPreheatScreen: screen(
-    () => import('@/screens/campaign/NewVersionPreheatScreen'),
+    () => import('@/screens/campaign/special/SpecialPage'),
     'NewVersionPreheatScreen',
   ),
   doubleFestivalScreen: screen(
-    () => import('@/screens/campaign/DoubleFestivalScreen'),
+    () => import('@/screens/campaign/special/SpecialPage'),
     'DoubleFestivalScreen',
   ),
   privateSettingScreen: screen(
     () => import('@/screens/settings/PrivateSettingScreen/PrivateSettingScreen'),
     'PrivateSettingScreen',
   ),
-  zyzmScreen: screen(() => import('@/screens/campaign/ZyzmScreen'), 'ZyzmScreen'),
+  zyzmScreen: screen(() => import('@/screens/campaign/special/SpecialPage'), 'ZyzmScreen'),
   specialArticleScreen: screen(
-    () => import('@/screens/campaign/SpecialArticleScreen'),
+    () => import('@/screens/campaign/special/SpecialArticleScreen'),
     'SpecialArticleScreen',
   ),
   introduceScreen: screen(() => import('@/screens/junior/IntroduceScreen'), 'IntroduceScreen'),

@@ -4,6 +4,7 @@ import { round, startPicture } from '../../../art/shapes/motifs';
 import type { Picture, PictureKind } from '../catalog';
 import { canvas, fog, LIGHTS, sky, vignette, type LightName } from './canvas';
 import { banner, buildCard, entryTitle, ground, startScreen, theme } from './cards';
+import { entryPicture, prizes } from './contest';
 import { careerBust, careerScene, careerTone } from './figures/figure';
 import { HEADS, type HeadName } from './heads';
 import { badge, bareSkill, frame, medal, sigil, stone, tail } from './icons';
@@ -211,6 +212,13 @@ const DRAW: Record<PictureKind, (picture: Picture) => Drawing> = {
     h: 165,
     body: (name in BANNER_SCENES ? sceneBanner : banner)(name, about, 375, 165),
   }),
+  contestEntry: ({ name }) => ({
+    w: 339,
+    h: 149,
+    body: entryPicture(name, 339, 149),
+    tone: careerTone(parseInt(name, 10) || 1),
+  }),
+  contestPrizes: () => ({ w: 339, h: 185, body: prizes(339, 185) }),
   popup: ({ about }) => ({ w: 279, h: 362, body: popupPoster(about, 279, 362) }),
   entry: ({ name }) => ({ w: 258, h: 120, body: ground(name, 258, 120, false) }),
   title: ({ about }) => ({ w: 339, h: 90, body: entryTitle(about, 90) }),

@@ -58,7 +58,7 @@ export interface CopyBattleDetail {
 }
 
 /** A match of attackers against defenders, as one of its players sees it. */
-interface SiegeDetail {
+export interface SiegeDetail {
   isWin?: boolean;
   use_time?: number;
   /** End of the match. */

@@ -70,7 +70,10 @@ function useScorePages<Row>(
   command: string,
   role: ViewedRole,
   params: object,
-  { enabled = true, idOf }: { enabled?: boolean; idOf?: (row: Row) => string } = {},
+  {
+    enabled = true,
+    ...options
+  }: { enabled?: boolean; idOf?: (row: Row) => string; gcTime?: number } = {},
 ) {
   const { queryKey, fetch } = roleRequest<BoardPage<Row>>(scoreCommand(command), role, params);
   return useCursorPages({
@@ -82,7 +85,7 @@ function useScorePages<Row>(
     },
     rowsOf: (page) => page.items,
     cursorOf: (page) => page.nextCursor,
-    idOf,
+    ...options,
     enabled: enabled && !!role.roleId,
   });
 }
@@ -100,7 +103,8 @@ export function useBattleRank(role: ViewedRole, rankType: BattleRankType, mode =
     BOARDS[rankType],
     role,
     { limit: 50, ...(rankType !== 'devil' && { mode }) },
-    { enabled: rankType in BOARDS },
+    // Not kept: a board that is opened again starts at its first page, without refetching the others.
+    { enabled: rankType in BOARDS, gcTime: 0 },
   );
   return { ...board, selfItem: board.data?.pages[0]?.selfItem ?? undefined };
 }
