@@ -7,6 +7,7 @@ module.exports = {
   resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup.js', '<rootDir>/scripts/jestSetup.js'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  testTimeout: 30_000,
   testMatch: ['<rootDir>/{src,services,scripts,bench}/**/*.test.{ts,tsx}'],
   transform: { [SCRIPTS]: [transformer, { ...babel, plugins: ['./scripts/importAsRequire'] }] },
   transformIgnorePatterns: [

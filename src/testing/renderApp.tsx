@@ -6,7 +6,7 @@ import {
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { cleanup, render, renderHook } from '@testing-library/react-native';
+import { cleanup, configure, render, renderHook } from '@testing-library/react-native';
 import { createContext, use, type ComponentType, type ReactElement, type ReactNode } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Provider } from 'react-redux';
@@ -30,6 +30,9 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
     measureItemLayout: sized(60),
   };
 });
+
+// A screen's modules are transformed when it first renders, and CI machines are busy.
+configure({ asyncUtilTimeout: 10_000 });
 
 // Collection timers would outlive the test.
 const defaults = queryClient.getDefaultOptions();
