@@ -209,6 +209,16 @@ function ribbon(w: number, h: number) {
   );
 }
 
+/** Keeps a boss card's facts readable on any sky. */
+function bossShade(w: number, h: number) {
+  const fade = id();
+  const stops = linear(fade, 0, 0, w, 0, [
+    [0.36, '#14100D', 0],
+    [0.53, '#14100D', 0.62],
+  ]);
+  return svg(w, h, `<defs>${stops}</defs><rect width="${w}" height="${h}" fill="url(#${fade})"/>`);
+}
+
 function stamp(w: number) {
   const c = w / 2;
   const nails = [nail(c, 3, 3, 0.8), nail(c, w - 3, 3, 0.8)];
@@ -276,6 +286,7 @@ export const achievements: Pictures = {
   'achievement/records/map': [108, 85, chart],
   'achievement/records/monster': [108, 85, lair],
   'achievement/records/fish': [108, 85, deep],
+  'achievement/records/boss-shade': [339, 4, bossShade],
   'achievement/records/pass': [35, 35, stamp],
   'achievement/records/devil-check': [20, 20, tick],
   'achievement/records/best-icon': [36, 14, (w, h) => flag(w, h, '最佳', 9.5)],

@@ -48,6 +48,11 @@ export const achievementImages = {
     width: 108,
     height: 85,
   },
+  'achievement/records/boss-shade': {
+    source: require('./images/achievement/records/boss-shade.webp'),
+    width: 339,
+    height: 4,
+  },
   'achievement/records/pass': {
     source: require('./images/achievement/records/pass.webp'),
     width: 35,

@@ -23,6 +23,11 @@ export function DevilItem({ item }: { item: Partial<DevilBossRecord> }) {
           style={StyleSheet.absoluteFill}
         />
       )}
+      <DFastImage
+        source={achievementImages['achievement/records/boss-shade'].source}
+        resizeMode="stretch"
+        style={StyleSheet.absoluteFill}
+      />
       {!!item.hasKilled && (
         <View accessible role="img" aria-label="已通关" style={styles.stamp}>
           <DFastImage source={achievementImages['achievement/records/pass'].source} size={ws(35)} />

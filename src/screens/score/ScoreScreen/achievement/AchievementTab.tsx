@@ -2,7 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Divider } from '@/components/decor/Divider';
+import { useCollapsedHeaderHeight } from '@/components/header/PinnedHeaderBar';
 import { PagedList, type ListQuery } from '@/components/list/PagedList';
+import { D_TAB_BAR_HEIGHT } from '@/components/TabView/DTabBar';
 import { DTabSelect } from '@/components/TabView/DTabSelect';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { BUS_EVENT_REFRESH_ACHIEVEMENT_TAB, EventBus } from '@/core/eventBus';
@@ -33,6 +35,7 @@ enum SCORE_TYPE {
 
 const LABELS = ['挑战魔王', '副本', '决胜灾厄之塔', '工会战', '圣迹战歌', '挑战秘境'];
 const NEW_LABELS = [LABELS[SCORE_TYPE.CLAN_TOWER]];
+const BAR_HEIGHT = ws(40);
 
 type Row = CopyRecord | HolyBattleRecord;
 type Records = ListQuery & { rows: Row[] };
@@ -58,13 +61,19 @@ export function AchievementTab() {
   };
   const records = lists[kind] ?? NO_RECORDS;
 
+  const [pageHeight, setPageHeight] = useState(0);
+  const heightBelowBar = pageHeight - useCollapsedHeaderHeight() - D_TAB_BAR_HEIGHT - BAR_HEIGHT;
+
   const choose = (chosen: SCORE_TYPE) => {
     setKind(chosen);
     if (chosen === SCORE_TYPE.COPY) setSawDungeons(true);
   };
 
   return (
-    <>
+    <View
+      style={styles.page}
+      onLayout={({ nativeEvent }) => setPageHeight(nativeEvent.layout.height)}
+    >
       <PagedList
         query={records}
         data={records.rows}
@@ -86,11 +95,13 @@ export function AchievementTab() {
           </>
         }
         empty={<WithoutRows kind={kind} />}
+        // With less below it, the bar would jump from under the finger at a change of kind.
+        ListFooterComponentStyle={records.rows.length === 0 && { minHeight: heightBelowBar }}
         onRefresh={() => EventBus.emit(BUS_EVENT_REFRESH_ACHIEVEMENT_TAB)}
       />
       <RewordModal />
       <RewordDetailModal />
-    </>
+    </View>
   );
 }
 
@@ -111,10 +122,12 @@ function WithoutRows({ kind }: { kind: SCORE_TYPE }) {
   }
 }
 
+// A browser measures rows in whole points, so the next row can cover a thinner line.
 const Separator = () => (
-  <Divider type="solid" height={ws(0.5)} backgroundColor={styleConfig.border.$darkColor} />
+  <Divider type="solid" height={1} backgroundColor={styleConfig.border.$darkColor} />
 );
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   empty: { paddingTop: ws(14) },
 });

@@ -62,7 +62,13 @@ function TableHead() {
 }
 
 function Standing({ rank, level = 0, costTime, surpassPercent }: RiftRecord) {
-  if (!rank) return <EmptyScore />;
+  if (!rank) {
+    return (
+      <View style={styles.empty}>
+        <EmptyScore />
+      </View>
+    );
+  }
   const cells = [
     '秘境单人',
     `第${rank}名`,
@@ -106,6 +112,7 @@ const styles = StyleSheet.create({
   headCells: { flex: 1, flexDirection: 'row', alignItems: 'center', marginHorizontal: -1 },
   cell: { flex: 1, textAlign: 'center' },
   body: { minHeight: ws(400) },
+  empty: { paddingTop: ws(24) },
   row: { height: ws(40), flexDirection: 'row', alignItems: 'center', paddingHorizontal: CAP },
   pointer: {
     alignSelf: 'flex-start',

@@ -91,8 +91,9 @@ const Fact = ({ name, figure }: { name: string; figure?: string | number }) => (
 function TowerBonus({ guild: { curseTowerNum, curseTowerTips } }: { guild: UnionInfo }) {
   return (
     <Popover
-      placement="left top"
-      crossOffset={ws(20)}
+      placement="left bottom"
+      offset={ws(4)}
+      crossOffset={-ws(20)}
       accessibilityLabel="加成效果"
       style={styles.popover}
       trigger={({ open }) => (
