@@ -1,26 +1,27 @@
 import http from 'node:http';
-import type { AddressInfo } from 'node:net';
 import type { Duplex } from 'node:stream';
 
 import { answerCommand } from './app/appServer';
+import { answerImagePoll } from './app/imageGeneration';
 import { appPage, type AppSource } from './appPage/appPage';
 import { holdSockets, passSockets } from './appPage/bundlerSockets';
 import { phonePage } from './appPage/phoneFrame';
 import { answerControl } from './control/controlRoutes';
+import { listen } from './http/listen';
 import { allowOrigins, readJson, sendHtml, sendJson } from './http/respond';
 import { mediaRoutes } from './media/mediaRoutes';
 import { accountPage } from './pages/accountPage';
 import { foreignPage } from './pages/foreignPage';
 import { ownPage } from './pages/ownPages';
 import { answerUpdates } from './pages/updates';
-import { attachSocial } from './social/attachSocial';
+import { asksForSocial, attachSocial } from './social/attachSocial';
 import { createWorld } from './world/createWorld';
 import type { World } from './world/types';
 
 export interface ServicesOptions extends AppSource {
   /** The foreign page's origin takes the next port; without a port both are free ones. */
   port?: number;
-  /** Name under which phones and browsers reach this machine. */
+  /** Name under which phones and browsers reach this machine. Without one, only this machine does. */
   host?: string;
   /** Whether edits of the app reach the open pages. */
   live?: boolean;
@@ -35,12 +36,6 @@ export interface Services {
 
 const COMMAND = /^(?:\/(?:staging|pre|prod|lan))?\/(?:default\/msvorhalapp|vorhalhelper)\/([^/]+)$/;
 
-const listen = (server: http.Server, port: number) =>
-  new Promise<number>((resolve, reject) => {
-    server.once('error', reject);
-    server.listen(port, () => resolve((server.address() as AddressInfo).port));
-  });
-
 const close = (server: http.Server) =>
   new Promise<void>((resolve) => {
     server.close(() => resolve());
@@ -51,7 +46,7 @@ const close = (server: http.Server) =>
 export async function startServices(options: ServicesOptions = {}): Promise<Services> {
   const { port = 0, host = 'localhost' } = options;
   const server = http.createServer();
-  const baseUrl = `http://${host}:${await listen(server, port)}`;
+  const baseUrl = `http://${host}:${await listen(server, port, host)}`;
   // A server doesn't close the sockets that it has handed over, such as the bundler's, but waits for them.
   const upgraded = new Set<Duplex>();
   server.on('upgrade', (_request, socket) => {
@@ -68,6 +63,7 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
 
     const command = COMMAND.exec(url.pathname)?.[1];
     if (command) return answerCommand(world, command, request, response);
+    if (url.pathname === '/api/v1/image') return answerImagePoll(world, request, response);
     if (await answerMedia(request, response, url)) return;
 
     switch (url.pathname.split('/')[1]) {
@@ -101,13 +97,13 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
   attachSocial(server, world);
   const answerPage = options.live && options.app ? passSockets(options.app) : holdSockets();
   server.on('upgrade', (request, socket, head) => {
-    if (!request.url?.startsWith('/?')) answerPage(request, socket, head);
+    if (!asksForSocial(request)) answerPage(request, socket, head);
   });
 
   const foreign = http.createServer((_request, response) =>
     sendHtml(response, foreignPage(baseUrl)),
   );
-  const foreignPort = await listen(foreign, port && port + 1);
+  const foreignPort = await listen(foreign, port && port + 1, host);
 
   return {
     url: baseUrl,

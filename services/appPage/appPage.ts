@@ -59,7 +59,8 @@ function fromMetro(metro: string, page: (html: string) => string): Answer {
       }
     }
     const { host: _host, ...headers } = request.headers;
-    const target = new URL(request.url ?? '/', metro);
+    // Only path and query: resolved as an address, "//other-host/" would lead away from the bundler.
+    const target = Object.assign(new URL(metro), { pathname: url.pathname, search: url.search });
     const passed = http.request(target, { method: request.method, headers }, (reply) => {
       response.writeHead(reply.statusCode ?? 502, reply.headers);
       reply.pipe(response);

@@ -26,5 +26,6 @@ export function passSockets(app: string): Upgrade {
 /** Holds the sockets open but silent, so that an edit reloads no page. */
 export function holdSockets(): Upgrade {
   const silent = new WebSocketServer({ noServer: true });
-  return (request, socket, head) => silent.handleUpgrade(request, socket, head, () => {});
+  return (request, socket, head) =>
+    silent.handleUpgrade(request, socket, head, (held) => held.on('error', () => held.terminate()));
 }

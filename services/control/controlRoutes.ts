@@ -1,6 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 
 import { loginTicket } from '../app/account';
+import { LOOPBACK_NAMES } from '../http/listen';
 import { readJson, sendJson } from '../http/respond';
 import { updatesOf, type Updates } from '../pages/updates';
 import { addMail } from '../world/mails';
@@ -30,6 +31,12 @@ interface Order {
   reset?: true;
 }
 
+/** Browsers name the page that asks; tests and terminals name none. */
+function isForeign({ headers: { origin }, socket }: IncomingMessage, { baseUrl }: World) {
+  const own = [baseUrl, ...LOOPBACK_NAMES.map((name) => `http://${name}:${socket.localPort}`)];
+  return origin !== undefined && !own.includes(origin);
+}
+
 /** `POST /control` takes orders, `GET /control/<kind>` reads what was noted (commands, log, report, share …). */
 export async function answerControl(
   world: World,
@@ -37,6 +44,7 @@ export async function answerControl(
   response: ServerResponse,
   url: URL,
 ): Promise<void> {
+  if (isForeign(request, world)) return sendJson(response, { message: 'foreign origin' }, 403);
   const name = url.pathname.split('/')[2];
   if (request.method !== 'POST') {
     if (name === 'login') {

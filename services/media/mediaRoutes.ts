@@ -49,6 +49,8 @@ function sendData(
     'accept-ranges': 'bytes',
     'cache-control': 'public, max-age=3600',
     'cross-origin-resource-policy': 'cross-origin',
+    // Uploads share the app's origin: opened as a page, an SVG could read the login token.
+    'content-security-policy': 'sandbox',
   };
   const [, first, last] = /^bytes=(\d*)-(\d*)$/.exec(request.headers.range ?? '') ?? [];
   if (!first && !last) {

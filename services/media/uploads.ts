@@ -63,6 +63,7 @@ const readForm = (request: IncomingMessage) =>
     reader.on('file', (_field, stream, { filename, mimeType }) => {
       const chunks: Buffer[] = [];
       stream.on('data', (chunk: Buffer) => chunks.push(chunk));
+      stream.on('error', reject);
       stream.on('close', () => {
         form.name = filename || 'file';
         form.mime = mimeType;
@@ -106,7 +107,8 @@ export async function receiveUpload(
 ): Promise<void> {
   if (!request.headers['content-type']?.startsWith('multipart/'))
     return refuse(response, 415, 'Multipart Form Expected');
-  const form = await readForm(request);
+  const form = await readForm(request).catch(() => undefined);
+  if (!form) return refuse(response, 400, 'Malformed Form');
   world.control.note('upload', form.name, { mime: form.mime, bytes: form.data.length });
 
   const fault = world.control.take('upload');

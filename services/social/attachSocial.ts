@@ -1,4 +1,4 @@
-import type { Server } from 'node:http';
+import type { IncomingMessage, Server } from 'node:http';
 
 import { WebSocketServer } from 'ws';
 
@@ -10,6 +10,9 @@ import { Stream } from './stream';
 import { readSocialToken } from './token';
 
 const NOTIFY_STATE: Push = { main: 3, cmd: 52 };
+
+export const asksForSocial = ({ url = '' }: IncomingMessage) =>
+  url.startsWith('/?') && new URLSearchParams(url.slice(2)).get('type') === 'script';
 
 /**
  * The social service, on the sockets that ask for "/?type=script…"; other upgrades are left to
@@ -27,8 +30,7 @@ export function attachSocial(server: Server, world: World): void {
   }
 
   server.on('upgrade', (request, socket, head) => {
-    const { pathname, searchParams } = new URL(request.url ?? '/', 'http://any');
-    if (pathname !== '/' || searchParams.get('type') !== 'script') return;
+    if (!asksForSocial(request)) return;
     if (world.control.take('social/connect')) {
       socket.destroy();
       return;

@@ -37,7 +37,7 @@ export function readRequest(message: string): Request | null {
       flag: prefix[2]!,
       cmd: body.cmd,
       rpcid: String(header.rpcid ?? ''),
-      token: header.token ?? '',
+      token: String(header.token ?? ''),
       acked: header.metaData?.['retran-ack']?.split(',') ?? [],
       payload: payload || {},
     };
