@@ -3,6 +3,10 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
+// The settings are written into the code as it is transformed: without them in the cache key, an export would keep
+// those of the one before.
+config.cacheVersion += process.env.EXPO_PUBLIC_SETTINGS ?? '';
+
 config.resolver.assetExts.push('woff2');
 
 // A module is evaluated at its first use, not at the start: so are its side effects.
