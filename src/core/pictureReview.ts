@@ -1,6 +1,7 @@
 import { baseGet } from '@/core/request';
 import { FILE_SERVICE_DOMAIN } from '@/core/settings';
 import { getAppUserAgent } from '@/core/userAgent';
+import { isOnDomain } from '@/core/webAddress';
 
 /** Why a picture did not load: users' pictures stay closed while under review and once refused. */
 export type PictureFailure = 'VERIFYING' | 'REFUSED' | 'ERROR';
@@ -8,8 +9,7 @@ export type PictureFailure = 'VERIFYING' | 'REFUSED' | 'ERROR';
 const FAILURE_OF_STATUS: Record<number, PictureFailure> = { 2: 'VERIFYING', 3: 'REFUSED' };
 
 export async function getPictureFailure(uri?: string): Promise<PictureFailure> {
-  // A file picked in a browser names the page's host after its "blob:", maybe the service's own.
-  if (!uri?.startsWith('http') || !uri.includes(FILE_SERVICE_DOMAIN)) return 'ERROR';
+  if (!uri || !isOnDomain(uri, FILE_SERVICE_DOMAIN)) return 'ERROR';
   try {
     const reply = await baseGet<{ review_status?: number } | null>({
       url: `${uri.split('?')[0]}/review_status`,

@@ -1,6 +1,13 @@
+import { getPictureFailure } from '@/core/pictureReview';
 import { getFilePickerURL } from '@/core/pictureUrl';
+import { baseGet } from '@/core/request';
 
-jest.mock('@/core/settings', () => ({ IMAGE_SERVICE_DOMAIN: 'pictures.test' }));
+jest.mock('@/core/request');
+jest.mock('@/core/settings', () => ({
+  ...jest.requireActual('@/core/settings'),
+  FILE_SERVICE_DOMAIN: 'pictures.test',
+  IMAGE_SERVICE_DOMAIN: 'pictures.test',
+}));
 
 const url = 'https://files.pictures.test/a.jpg';
 
@@ -16,4 +23,17 @@ test.each([
   ['nothing of a picked file', { url: `blob:${url}`, w: 90 }, `blob:${url}`],
 ])('asks for %s', (_name, size, expected) => {
   expect(getFilePickerURL(size)).toBe(expected);
+});
+
+test.each([
+  ['https://pictures.test:8443/a.jpg', true],
+  ['http://other.test/a.jpg?pictures.test', false],
+  ['http://pictures.test.other.test/a.jpg', false],
+  ['http://notpictures.test/a.jpg', false],
+  ['http://pictures.test@other.test/a.jpg', false],
+  ['http://other.test\\.pictures.test/a.jpg', false],
+])("%s is the file service's: %s", async (address, isOwn) => {
+  jest.mocked(baseGet).mockResolvedValue({ review_status: 2 });
+  expect(await getPictureFailure(address)).toBe(isOwn ? 'VERIFYING' : 'ERROR');
+  expect(getFilePickerURL({ url: address, w: 90 }) !== address).toBe(isOwn);
 });

@@ -58,7 +58,7 @@ export const LOG_USER = text('LOG_USER', PROJECT_ID);
 export const LOG_TOKEN = text('LOG_TOKEN');
 export const RQPUSH_PRODUCT_ID = text('RQPUSH_PRODUCT_ID');
 
-// Files and pictures. Both domains are looked for inside a picture's address.
+// Files and pictures. Both domains are compared with the host of a picture's address.
 export const FILE_SERVICE_DOMAIN = text(
   'FILE_SERVICE_DOMAIN',
   SERVER_ORIGIN.replace(/^https?:\/\//, ''),
@@ -170,7 +170,7 @@ export const DEFAULT_PORTRAIT_URL = onServer('DEFAULT_PORTRAIT_URL', '/img/avata
 export const TOWERS_DEFENDED_URL = onServer('TOWERS_DEFENDED_URL', '/img/towerMark/defended.webp');
 export const TOWERS_OCCUPIED_URL = onServer('TOWERS_OCCUPIED_URL', '/img/towerMark/occupied.webp');
 
-// Updates.
+// Updates. A phone's over-the-air updates are set up in app.config.js, which also reads HOT_UPDATE_CERTIFICATE.
 export const ANDROID_MANIFEST_URL = text('ANDROID_MANIFEST_URL');
 export const IOS_MANIFEST_URL = text('IOS_MANIFEST_URL');
 export const IOS_STORE_URL = text('IOS_STORE_URL');

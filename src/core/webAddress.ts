@@ -27,6 +27,13 @@ export function isOwnAddress(address: string): boolean {
   return !!origin && OWN_ORIGINS.includes(origin);
 }
 
+/** Whether an address lies on a domain, or on one of its subdomains. The domain may name a port. */
+export function isOnDomain(address: string, domain: string): boolean {
+  const host = PLAIN_ORIGIN.exec(address)?.[0].replace(WEB, '').toLowerCase() ?? '';
+  const name = domain.includes(':') ? host : host.replace(/:\d+$/, '');
+  return `.${name}`.endsWith(`.${domain.toLowerCase()}`);
+}
+
 /**
  * The web address that a text stands for. An address is taken as it is, so that what is loaded is what was checked; an
  * encoded one is decoded until it is one. Anything else is no web address.
