@@ -1,3 +1,4 @@
+import { readActiveLogin } from '@/core/activeLogin';
 import { BUS_EVENT_LOGIN_REFUSED, BUS_EVENT_LOGOUT, EventBus } from '@/core/eventBus';
 import { log } from '@/core/log';
 import type { ServerReply } from '@/core/records/serverReply';
@@ -15,7 +16,7 @@ const OTHER_BAN_TEXT = '账号异常，暂时无法登录！请联系客服进�
 /** A reply that comes after a logout or a new login speaks of a login that is gone. */
 async function isOutdated(sentToken: string | undefined) {
   if (sentToken === undefined) return false;
-  return sentToken !== ((await getStorageStringItem(STORAGE_KEY_TOKEN)) ?? '');
+  return sentToken !== (await readActiveLogin(STORAGE_KEY_TOKEN).catch(() => ''));
 }
 
 function askForLogin() {

@@ -1,3 +1,4 @@
+import { readActiveLogin } from '@/core/activeLogin';
 import { handleReplyCode } from '@/core/handleReplyCode';
 import { log } from '@/core/log';
 import type { ServerReply } from '@/core/records/serverReply';
@@ -40,9 +41,9 @@ async function addressOf({ url, baseUrl }: RequestRecord) {
 async function readIdentity() {
   const identity = { token: '', appuid: '', clientsn: '' };
   try {
-    identity.token = (await readStorage(STORAGE_KEY_TOKEN)) ?? '';
+    identity.token = await readActiveLogin(STORAGE_KEY_TOKEN);
     identity.clientsn = (await readStorage(STORAGE_KEY_CLIENTSN)) ?? '';
-    identity.appuid = (await readStorage(STORAGE_KEY_APP_UID)) ?? '';
+    identity.appuid = await readActiveLogin(STORAGE_KEY_APP_UID);
   } catch (error) {
     log.error('basePost error: ', error);
   }

@@ -7,6 +7,7 @@ import {
   getUserInfoJs,
   NOTICE_JS,
 } from '@/components/webview/pageScript';
+import { readActiveLogin } from '@/core/activeLogin';
 import { log } from '@/core/log';
 import { getStorageStringItem } from '@/core/storage';
 import { STORAGE_KEY_APP_UID, STORAGE_KEY_CLIENTSN } from '@/core/storageKeys';
@@ -30,7 +31,7 @@ export function useDynamicInjectedJavascript(view: RefObject<PageViewHandle | nu
     let isCurrent = true;
     const build = async () => {
       const clientSn = await getStorageStringItem(STORAGE_KEY_CLIENTSN);
-      const appUid = await getStorageStringItem(STORAGE_KEY_APP_UID);
+      const appUid = await readActiveLogin(STORAGE_KEY_APP_UID).catch(() => '');
       const appInfo = await getAppInfoJs(token, clientSn, hotUpdate.packageVersion, appUid);
       const pieces = [appInfo, getUserInfoJs(user), getAvatarsJs(roles), NOTICE_JS];
       if (isCurrent) setScript(forOwnPages(pieces.join(' ')));

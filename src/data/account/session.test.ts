@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { queryClient } from '@/core/queries';
+import { basePost } from '@/core/request';
 import { showToast } from '@/core/toast';
 import * as commands from '@/data/account/commands';
 import { connectSocial } from '@/data/social/connection';
@@ -10,9 +11,10 @@ import * as bdDetail from '@/store/slices/bdDetail';
 import * as mijiDetail from '@/store/slices/mijiDetail';
 import { updateNewsInfo } from '@/store/slices/newsCreate';
 import { setSystemNotifiers, setUnReadNotifyCountInfo } from '@/store/slices/notify';
-import { setInitialized } from '@/store/slices/runtime';
+import { setInitialized, updateIntentState } from '@/store/slices/runtime';
 import { setUserInfo } from '@/store/slices/user';
 import { store } from '@/store/store';
+import { fakeServer } from '@/testing/fakeServer';
 
 import {
   doGuestLogin,
@@ -156,6 +158,54 @@ describe('login', () => {
     expect(await AsyncStorage.getItem('loginToken')).toBe('token 5');
   });
 
+  test('the guest after a refused one has no token, and is asked to log in like any guest', async () => {
+    fakeServer({ open: { code: 200 }, closed: { code: 401 } });
+    const sending = jest.spyOn(globalThis, 'fetch');
+    const identityAt = async (url: string) => {
+      await basePost({ url });
+      return sending.mock.lastCall?.[1]?.headers;
+    };
+    await loginWithTicket('5');
+    server.authUserLogin.mockResolvedValueOnce({ code: 500, message: 'no' });
+    await loginWithTicket('5');
+    expect(await identityAt('closed')).toMatchObject({ token: '', appuid: '' });
+    expect(current().runtime.token).toBe('');
+    expect(accountBridge.login).toHaveBeenCalledTimes(1);
+    await refreshAllToken();
+    expect(server.checkAndUpdateUserToken).not.toHaveBeenCalled();
+
+    await loginWithTicket('5');
+    expect(await identityAt('open')).toMatchObject({ token: 'token 5', appuid: '5' });
+  });
+
+  test.each([
+    ['5', [role(7)]],
+    ['6', []],
+  ])("until the roles of %s have loaded, nobody else's show", async (ticket, roles) => {
+    await loginWithTicket('5');
+    await settled();
+    server.fetchUserAvatars.mockReturnValueOnce(later<never>().reply);
+    await loginWithTicket(ticket);
+    expect(current().user.avatars).toEqual(roles);
+  });
+
+  test.each([
+    ['the same account', () => loginWithTicket('5'), '&token=act-5'],
+    ['another account', () => loginWithTicket('6'), ''],
+    ['a guest after a ban', logout, ''],
+    ['a guest after a refused login', () => loginWithTicket('refused'), ''],
+  ])('the open web page is rebuilt for %s', async (_who, change, token) => {
+    const page = 'http://localhost:7000/pages/own?q=1';
+    await loginWithTicket('5');
+    const params = { url: `${page}&token=act-5`, title: '活动' };
+    store.dispatch(updateIntentState({ name: 'webviewScreen', params }));
+    server.authUserLogin.mockImplementation(async (ticket) =>
+      Number(ticket) ? loginOf(Number(ticket)) : { code: 500 },
+    );
+    await change();
+    expect(current().runtime.intentState?.params).toEqual({ url: page + token, title: '活动' });
+  });
+
   test('one without a token is none', async () => {
     server.authUserLogin.mockResolvedValueOnce({ code: 200, data: { userinfo: user(5) } as never });
     await loginWithTicket('5');
@@ -213,7 +263,8 @@ describe('login', () => {
     store.dispatch(mijiDetail.setCurrentRoleIndex(2));
     await logout();
     await loginWithTicket('5');
-    expect(chosen()).toEqual(['冰法', 1, 2, 2]);
+    // The save sheets start at the first role of every new list.
+    expect(chosen()).toEqual(['冰法', 1, 0, 0]);
     await loginWithTicket('6');
     expect(chosen()).toEqual(['', undefined, 0, 0]);
   });

@@ -1,3 +1,4 @@
+import { readActiveLogin, setActingAsGuest } from '@/core/activeLogin';
 import { ensureClientSerial } from '@/core/clientSerial';
 import { ECode } from '@/core/enums/replyCode';
 import { isUnreachable } from '@/core/isUnreachable';
@@ -10,6 +11,7 @@ import { getStorageStringItem, removeStorageItem, writeStorage } from '@/core/st
 import { BD_ACT_DRAFT_KEY, STORAGE_KEY_APP_UID, STORAGE_KEY_TOKEN } from '@/core/storageKeys';
 import { showToast } from '@/core/toast';
 import { createTurns } from '@/core/turns';
+import { isOwnAddress } from '@/core/webAddress';
 import { authUserLogin, checkAndUpdateUserToken, guestLogin } from '@/data/account/commands';
 import { dropRoleLoads, loadUserAvatars } from '@/data/account/roles';
 import { getSession, setSession } from '@/data/account/sessionState';
@@ -21,14 +23,27 @@ import {
   setCurrentRoleIndex as setBdRoleIndex,
   setGameIndex,
 } from '@/store/slices/bd';
+import { resetBdActPersonInfo } from '@/store/slices/bdAct';
 import { setCurrentRoleIndex as setBdDetailRoleIndex } from '@/store/slices/bdDetail';
 import { updateTopNewsList } from '@/store/slices/commonConfig';
 import { setCurrentRoleIndex as setMijiRoleIndex } from '@/store/slices/mijiDetail';
 import { dropAccountDrafts, dropAllDrafts } from '@/store/slices/newsCreate';
 import { resetUnReadNotifyCountInfo, setSystemNotifiers } from '@/store/slices/notify';
-import { setInitialized, updateIpInfo, updateToken } from '@/store/slices/runtime';
+import {
+  getIntentState,
+  setInitialized,
+  updateIntentState,
+  updateIpInfo,
+  updateToken,
+} from '@/store/slices/runtime';
 import { setCurrentRoleIndex as setScoreRoleIndex } from '@/store/slices/score';
-import { clearUserInfo, getUserInfo, setUserInfo } from '@/store/slices/user';
+import {
+  clearUserInfo,
+  getAppUid,
+  getUserInfo,
+  setUserInfo,
+  updateAvatars,
+} from '@/store/slices/user';
 import { setCurrentRoleIndex as setWeekReportRoleIndex } from '@/store/slices/weekReport';
 import { store } from '@/store/store';
 
@@ -48,14 +63,26 @@ let latestUserId = '';
 /** The servers don't take the stored login, or haven't been asked yet. */
 let isLoginInDoubt = true;
 let refusedAt = -Infinity;
+/** Stays true while a guest's connection stands in for a login that is being renewed. */
+let areScreensOfAccount = false;
 
 /** What belongs to one account alone and must not be seen by the next. */
 function forgetAccountData(): void {
   store.dispatch(setSystemNotifiers([]));
   store.dispatch(resetUnReadNotifyCountInfo());
+  store.dispatch(resetBdActPersonInfo());
   // They carry the likes and follows of the one they were fetched for; each login fetches them again.
   store.dispatch(updateTopNewsList([]));
   queryClient.clear();
+}
+
+/** The web view is rebuilt at its address, which ends in a token made for the account that opened it. */
+function forgetActivityToken(): void {
+  const intent = getIntentState(store.getState());
+  const { url } = (intent?.params ?? {}) as { url?: unknown };
+  if (!intent || typeof url !== 'string' || !isOwnAddress(url)) return;
+  const params = { ...intent.params, url: url.replace(/[?&]token=[^&]*$/, '') };
+  store.dispatch(updateIntentState({ ...intent, params }));
 }
 
 /** For a logout that the player asks for. A login that only ran out keeps what they were writing. */
@@ -80,9 +107,19 @@ function forgetUnfinishedWork(): void {
   }
 }
 
+/** Takes the screens down, so that they are rebuilt for a guest. */
+function closeAccountScreens(): void {
+  areScreensOfAccount = false;
+  store.dispatch(setInitialized(false));
+  forgetAccountData();
+  forgetActivityToken();
+}
+
 async function connectAsGuest(): Promise<void> {
   clearTimeout(bridgeTimer);
   setSession({ status: 'starting' });
+  setActingAsGuest(true);
+  store.dispatch(updateToken(''));
   // A guest's connection under an account's name would act for nobody.
   dropRoleLoads();
   store.dispatch(clearUserInfo());
@@ -121,13 +158,20 @@ async function storeLogin(login: LoginReply): Promise<void> {
   });
   dropRoleLoads();
   forgetAccountData();
-  if (latestUserId && latestUserId !== userId) forgetUnfinishedWork();
+  if (latestUserId && latestUserId !== userId) {
+    forgetUnfinishedWork();
+    forgetActivityToken();
+  }
   latestUserId = userId;
   // Requests read their login from the storage: one that isn't there has failed.
   await writeStorage(STORAGE_KEY_TOKEN, login.token);
   await writeStorage(STORAGE_KEY_APP_UID, userId);
+  setActingAsGuest(false);
+  areScreensOfAccount = true;
   store.dispatch(updateToken(login.token));
   store.dispatch(updateIpInfo(login.ipinfo));
+  if (getAppUid(store.getState()) !== userinfo.appuid)
+    store.dispatch(updateAvatars({ avatars: [] }));
   // A refusal from here on is one of the new token.
   isLoginInDoubt = false;
   await connectSocial(login.tavkit_social_token);
@@ -159,11 +203,7 @@ async function failLogin(error: unknown): Promise<void> {
   if (isUnreachable(error)) return waitForServer();
   showToast('登录失败');
   accountBridge.logout();
-  if (getUserInfo(store.getState()) || store.getState().runtime.token) {
-    // The screens still show the account of before, also when a guest's connection stands in for it.
-    store.dispatch(setInitialized(false));
-    forgetAccountData();
-  }
+  if (getUserInfo(store.getState()) || areScreensOfAccount) closeAccountScreens();
   await connectAsGuest();
 }
 
@@ -210,26 +250,27 @@ export function logout(): Promise<void> {
     // A ban that meets a guest would meet the next one too, and so on without end.
     if (!(await hasLogin())) return;
     await removeStoredLogin();
-    store.dispatch(setInitialized(false));
+    closeAccountScreens();
     store.dispatch(updateToken(''));
     dropRoleLoads();
     store.dispatch(clearUserInfo());
-    forgetAccountData();
     void doGuestLogin();
     store.dispatch(setScoreRoleIndex(0));
     store.dispatch(setBdRoleIndex(0));
   });
 }
 
+const activeToken = () => readActiveLogin(STORAGE_KEY_TOKEN).catch(() => '');
+
 /** Renews the app-server token, unless the login has changed while the reply was on its way. */
 export async function refreshAllToken(): Promise<void> {
-  const sent = await getStorageStringItem(STORAGE_KEY_TOKEN);
+  const sent = await activeToken();
   if (!sent) return;
   try {
     const token = (await checkAndUpdateUserToken()).data?.token;
     if (!token || token === sent) return;
     await inTurn(async () => {
-      if ((await getStorageStringItem(STORAGE_KEY_TOKEN)) !== sent) return;
+      if ((await activeToken()) !== sent) return;
       await writeStorage(STORAGE_KEY_TOKEN, token);
       store.dispatch(updateToken(token));
     });
