@@ -1,12 +1,9 @@
 import { useImperativeHandle, useRef } from 'react';
-import { Linking } from 'react-native';
 import { WebView } from 'react-native-webview';
-
-import { log } from '@/core/log';
 
 import { APP_SCHEME, type PageViewProps } from './pageView.types';
 
-/** What loads in the page. Any other address goes to the system, if something there can open it. */
+/** What loads in the page. No other address reaches the system: any frame could launch an app without a tap. */
 const LOADS_IN_PAGE = /^(https?|about|blob|data):/i;
 
 /** The phone's web view. */
@@ -38,12 +35,11 @@ export function PageView({
       injectedJavaScriptBeforeContentLoaded={script}
       // Android may run the first one too early, in the page that leaves.
       injectedJavaScript={script}
-      // The view's own test would ask the system first, which hides most other apps from this one.
+      // The view hands whatever this list leaves out to the system.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => {
         if (LOADS_IN_PAGE.test(url)) return true;
         if (url.startsWith(APP_SCHEME)) onAppLink(url);
-        else Linking.openURL(url).catch((error: unknown) => log.info('page link', error));
         return false;
       }}
       onNavigationStateChange={({ url, canGoBack }) => {

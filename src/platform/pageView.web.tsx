@@ -17,6 +17,10 @@ function reach(frame: HTMLIFrameElement | null) {
   }
 }
 
+/** Tells a redirect from a failure. */
+const isAnswering = (address: string) =>
+  fetch(address, { method: 'HEAD', redirect: 'manual' }).then(Boolean, () => false);
+
 /** The browser's stand-in for a web view: a frame. */
 export function PageView({
   ref,
@@ -56,11 +60,13 @@ export function PageView({
     onAppLink(link);
   };
 
-  const showLoaded = () => {
+  const showLoaded = async () => {
     const page = reach(frame.current);
     // The browser doesn't tell of a failure; its own error page is out of reach, as a foreign page is.
-    const isOwnSite = address.startsWith(`${location.origin}/`);
-    if (!page && (!navigator.onLine || (isFirstPage.current && isOwnSite))) return onFail();
+    if (!page && !navigator.onLine) return onFail();
+    const hasLeftOwnSite =
+      !page && isFirstPage.current && address.startsWith(`${location.origin}/`);
+    if (hasLeftOwnSite && !(await isAnswering(address))) return onFail();
     isFirstPage.current = false;
     page?.document.addEventListener('click', followLink);
     if (script) page?.eval(script);
@@ -75,7 +81,7 @@ export function PageView({
       sandbox={ALLOWED}
       allow="fullscreen; clipboard-write"
       style={style}
-      onLoad={showLoaded}
+      onLoad={() => void showLoaded()}
     />
   );
 }
