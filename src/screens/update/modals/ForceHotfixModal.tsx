@@ -1,5 +1,5 @@
 import { reportLog } from '@/core/reportLog';
-import { setStorageItem } from '@/core/storage';
+import { writeStorage } from '@/core/storage';
 import { STORAGE_KEY_FORCE_UPDATED_VERSION } from '@/core/storageKeys';
 import type { HotfixMetaInfo } from '@/hooks/useHotfixCheckUpdate';
 import { accountBridge } from '@/platform/accountBridge';
@@ -18,7 +18,8 @@ export function ForceHotfixModal() {
   if (!payload) return null;
   const { mainVersion, fileSize, updateDesc } = payload.metaInfo as HotfixMetaInfo;
   const close = () => dispatch(clearModalConfig());
-  const rememberAnswer = () => setStorageItem(STORAGE_KEY_FORCE_UPDATED_VERSION, mainVersion ?? '');
+  const rememberAnswer = () =>
+    writeStorage(STORAGE_KEY_FORCE_UPDATED_VERSION, String(mainVersion ?? ''));
 
   const switchNow = async () => {
     let device: object | undefined;
