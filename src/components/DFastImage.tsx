@@ -26,7 +26,9 @@ const addressOf = (source?: ImageSource) => (typeof source === 'object' ? source
 
 function withUserAgent(source: ImageSource = { uri: '' }): ImageSource {
   if (typeof source === 'number') return source;
-  return { ...source, headers: { ...source.headers, 'User-Agent': getAppUserAgent() } };
+  // Addresses come from records that other players' clients wrote.
+  const uri = typeof source.uri === 'string' ? source.uri : '';
+  return { ...source, uri, headers: { ...source.headers, 'User-Agent': getAppUserAgent() } };
 }
 
 /** Every picture of the app. One that fails because it is under review, or was refused, says so. */

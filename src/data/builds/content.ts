@@ -26,7 +26,9 @@ const textOf = (entries: ContentInfo[], kind: string) =>
 /** Reads the title, the text and the topics of a build or an article; its first topic is the career. */
 export function formatContentInfo(given?: ContentInfo[] | null) {
   // Its author's client wrote it.
-  const contentInfo = Array.isArray(given) ? given : [];
+  const contentInfo = Array.isArray(given)
+    ? given.filter((entry) => typeof entry?.text === 'string')
+    : [];
   return {
     title: textOf(contentInfo, IContentInfoType.TITLE),
     content: textOf(contentInfo, IContentInfoType.TEXT),

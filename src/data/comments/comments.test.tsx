@@ -69,6 +69,14 @@ test('a shielded comment hides itself and no page after it', async () => {
   expect(list.result.current.hasNextPage).toBe(false);
 });
 
+test('a service that repeats its page ends the list', async () => {
+  const comments = [...'abcdefghij'].map((id) => comment(id));
+  jest.mocked(getComments).mockResolvedValue({ data: { comments, next_cursor: 10 } });
+  const list = await openList();
+  await list.more();
+  expect(list.result.current.hasNextPage).toBe(false);
+});
+
 test('a comment written by others while the list is paged shows none twice', async () => {
   serve('abcdefghijklm');
   const list = await openList();

@@ -66,10 +66,10 @@ async function loadPage(
     const raw = reply.data?.comments ?? [];
     const next = reply.data?.next_cursor;
     // Judged before shielded comments are dropped: one of them must not hide every page after it.
-    const isLast = raw.length < limit || next === -1 || next === undefined;
+    const isLast = raw.length < limit || next === -1 || next === undefined || next === cursor;
     const shieldIds = await readIdList(SHIELD_COMMENTS_LIST_KEY);
     const comments = formatCommentsPage(raw, pageIndex, shieldIds);
-    if (comments.length === 0 && !isLast && next !== cursor) {
+    if (comments.length === 0 && !isLast) {
       cursor = next;
       continue;
     }

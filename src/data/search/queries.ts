@@ -62,10 +62,10 @@ function useSearchPages<Item>(
     queryKey,
     queryFn: ({ pageParam }) => load(pageParam),
     initialPageParam: 0,
-    getNextPageParam: (last) => last.next,
+    getNextPageParam: ({ next }, _pages, start) => (next === start ? undefined : next),
     enabled,
   });
-  return { ...query, items: query.data?.pages.flatMap(({ items }) => items) ?? [] };
+  return { ...query, items: query.data?.pages.flatMap(({ items }) => items.filter(Boolean)) ?? [] };
 }
 
 export const useSearchTopic = ({ searchValue: text, enabled }: Search) =>
@@ -105,8 +105,8 @@ export function useSmartSearch({ searchValue: text, enabled }: Search) {
     enabled: enabled && !!text,
   });
   return {
-    users: data?.userResponse?.users?.slice(0, FIRST_FINDS) ?? [],
-    topics: data?.topicResponse?.topic_infos?.slice(0, FIRST_FINDS) ?? [],
+    users: data?.userResponse?.users?.filter(Boolean).slice(0, FIRST_FINDS) ?? [],
+    topics: data?.topicResponse?.topic_infos?.filter(Boolean).slice(0, FIRST_FINDS) ?? [],
     isLoading: isFetching && !data,
   };
 }

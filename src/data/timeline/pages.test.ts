@@ -47,3 +47,12 @@ test('a post that the service sends on two pages is listed once', () => {
   ];
   expect(idsOf(flattenTimeline(pages.map((data) => ({ data }) as CachedPage)))).toBe('abc');
 });
+
+test.each([
+  ['shown', [post('x', 5)]],
+  ['empty', []],
+])('a page that is %s and leads to itself ends the list', async (_kind, items) => {
+  const load = async () => ({ items, next: 5 });
+  const page = await loadTimelinePage(['feed'], { start: 5, pageIndex: 1 }, load);
+  expect(page.next).toBeUndefined();
+});

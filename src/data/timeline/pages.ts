@@ -43,10 +43,12 @@ export async function loadTimelinePage(
   { shield = false }: { shield?: boolean } = {},
 ): Promise<CachedPage> {
   for (let from = start; ;) {
-    const { items, next, total } = await load(from);
+    const { items, next: named, total } = await load(from);
+    // A service that repeats its page would be asked without end.
+    const next = named === from || named === start ? undefined : named;
     const shieldIds = shield ? await readIdList(SHIELD_TIMELINE_LIST_KEY) : [];
-    const data = formatTimelinePage(items, cacheKey, pageIndex, shieldIds);
-    if (data.length === 0 && next !== undefined && next !== from) {
+    const data = formatTimelinePage(items.filter(Boolean), cacheKey, pageIndex, shieldIds);
+    if (data.length === 0 && next !== undefined) {
       from = next;
       continue;
     }

@@ -12,7 +12,7 @@ function useHotTopics(key: string, enabled = true) {
     queryFn: () => getHotTopic({ category: CATEGORY.NEWS }),
     enabled,
   });
-  return { ...query, topicList: data?.topic_infos ?? [] };
+  return { ...query, topicList: data?.topic_infos?.filter(Boolean) ?? [] };
 }
 
 /** For their ranking. */
@@ -28,6 +28,9 @@ export const useTopicSearch = (text: string) =>
     queryFn: ({ pageParam }) =>
       topicSearch({ text, category: CATEGORY.NEWS, limit: DEFAULT_PAGESIZE, cursor: pageParam }),
     initialPageParam: 0,
-    getNextPageParam: (last) => (isLastCursor(last?.next_cursor) ? undefined : last?.next_cursor),
+    getNextPageParam: (last, _pages, start) =>
+      isLastCursor(last?.next_cursor) || last?.next_cursor === start
+        ? undefined
+        : last?.next_cursor,
     enabled: text !== '',
   });

@@ -11,7 +11,7 @@ type SearchPages = NonNullable<ReturnType<typeof useTopicSearch>['data']>['pages
 
 /** What was found, after the text itself unless it is the name of one of them. */
 function withNewTopic(name: string, pages: SearchPages = []): TopicInfo[] {
-  const found = pages.flatMap((page) => page?.topic_infos ?? []);
+  const found = pages.flatMap((page) => page?.topic_infos?.filter(Boolean) ?? []);
   if (found.some((topic) => topic.name === name)) return found;
   return [{ name, total_hot_count: NEW_TOPIC_HEAT }, ...found];
 }

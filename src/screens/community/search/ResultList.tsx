@@ -4,8 +4,10 @@ import { Keyboard } from 'react-native';
 import { Divider } from '@/components/decor/Divider';
 import { List } from '@/components/list/List';
 import { ListFailed } from '@/components/list/ListFailed';
+import { BadPost } from '@/components/post/BadPost';
 import { FeedFooter } from '@/components/post/FeedFooter';
 import { Empty } from '@/components/status/Empty';
+import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import { Loading } from '@/components/status/Loading';
 import { Tabs } from '@/components/TabView/Tabs';
 import type { SearchResults } from '@/data/search/queries';
@@ -27,6 +29,7 @@ const LoadingIcon = () => <Loading />;
 /** What a search has found, page by page. */
 export function ResultList<Item>({
   results,
+  renderItem,
   renderDivider = renderAngle,
   header,
   isPlain,
@@ -39,6 +42,11 @@ export function ResultList<Item>({
     <ListComponent
       {...rows}
       data={items}
+      renderItem={(row) => (
+        <ErrorBoundary fallback={<BadPost />} resetKey={row.item}>
+          {renderItem(row)}
+        </ErrorBoundary>
+      )}
       style={{ backgroundColor }}
       keyboardShouldPersistTaps="handled"
       onTouchStart={Keyboard.dismiss}
