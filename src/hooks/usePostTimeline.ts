@@ -22,6 +22,7 @@ import {
   type PostDraft,
 } from '@/data/timeline/newPost';
 import { updateTimeline } from '@/data/timeline/patch';
+import { postOnce } from '@/data/timeline/postOnce';
 import { asListedNow, countRepost, syncToComment } from '@/data/timeline/repost';
 import { usePostSuccess } from '@/data/timeline/usePostSuccess';
 import { useLinkToScreen } from '@/hooks/useLinkToScreen';
@@ -45,7 +46,7 @@ function authorOf({ user, runtime }: State): Author {
 async function postToCommunity(draft: PostDraft, author: Author, extra: string) {
   const { replyedTimeline, isSyncToComment } = draft;
   const sent = toNewTimeline(draft, author);
-  const message_id = (await postTimeLine(sent))?.data?.message_id;
+  const message_id = await postOnce(sent, postTimeLine);
   if (!message_id) throw new Error(FAILED);
   const replyed = replyedTimeline && asListedNow(replyedTimeline);
   updateTimeline({
@@ -76,8 +77,8 @@ function eventInfo({ newsCreate, user }: State): ActInfo {
 }
 
 async function postToEvent(draft: PostDraft, author: Author, actInfo: ActInfo) {
-  const reply = await postTimeLineByServer(toEventTimeline(draft, author, actInfo));
-  if (!reply?.data?.message_id) throw new Error(FAILED);
+  const message_id = await postOnce(toEventTimeline(draft, author, actInfo), postTimeLineByServer);
+  if (!message_id) throw new Error(FAILED);
   showToast('动态发布成功');
   EventBus.emit(BUS_EVENT_NEWS_CREATE_SUCCESS, { actType: actInfo.actType });
 }

@@ -1,7 +1,9 @@
 import { MEDIA_TYPE } from '@/core/enums/content';
 import type { UserProfile } from '@/core/records/account';
 import type { CommentRecord, IpInfo } from '@/core/records/social';
-import { postComment, type NewComment } from '@/data/social/commands';
+import { getComments, postComment, type NewComment } from '@/data/social/commands';
+import { sendOnce } from '@/data/social/sendOnce';
+import { isLastCursor } from '@/data/timeline/pages';
 
 /** The comment that is answered; none for a comment on the item itself. */
 export type ReplyTarget = Partial<CommentRecord>;
@@ -58,10 +60,34 @@ export function toLocalComment(
   };
 }
 
+const LOOKUP_PAGE_SIZE = 50;
+const LOOKUP_THREAD_PAGES = 10;
+
+/** The author's comments with the same words, in the list that the sent one would have joined. */
+async function findCopies({ message_id, aid, content }: NewComment, target: ReplyTarget) {
+  const comment_id = target.reply_to_comment_id || target.comment_id || '';
+  const list = { message_id, comment_id, sort_by: 'ts', limit: LOOKUP_PAGE_SIZE } as const;
+  const listed: CommentRecord[] = [];
+  // An item's newest comments come first, a thread's last.
+  for (let cursor = 0, pagesLeft = comment_id ? LOOKUP_THREAD_PAGES : 1; pagesLeft--;) {
+    const page = (await getComments({ ...list, cursor }))?.data;
+    listed.push(...(page?.comments ?? []));
+    if (isLastCursor(page?.next_cursor)) break;
+    cursor = page!.next_cursor!;
+  }
+  return listed
+    .filter((comment) => comment.user?.aid === aid && comment.content === content)
+    .map(({ comment_id: id, ts }) => ({ id, ts }));
+}
+
 /** Sends a comment and gives it as the lists show it; fails when the service took none. */
 export async function sendComment(draft: Draft, extra: string): Promise<CommentRecord> {
   const sent = toNewComment(draft);
-  const comment_id = (await postComment(sent))?.data?.comment_id;
+  const comment_id = await sendOnce({
+    key: JSON.stringify([sent.aid, sent.message_id, sent.reply_to_comment_id, sent.content]),
+    send: async () => (await postComment(sent))?.data?.comment_id,
+    findCopies: () => findCopies(sent, draft.target),
+  });
   if (!comment_id) throw new Error('The service took no comment.');
   return { ...toLocalComment(sent, draft, { comment_id, extra }), isNew: true };
 }

@@ -1,0 +1,68 @@
+import { act } from '@testing-library/react-native';
+
+import { sendComment } from '@/data/comments/newComment';
+import { SocialApi } from '@/data/social/socialApi';
+import { usePostTimeline } from '@/hooks/usePostTimeline';
+import { SocialRequestError } from '@/social/sdk/errors';
+import { updateNewsInfo } from '@/store/slices/newsCreate';
+import { store } from '@/store/store';
+import { fakeServer, ok } from '@/testing/fakeServer';
+import { makeComment, makePost, makeProfile, makeUser } from '@/testing/records';
+import { renderAppHook } from '@/testing/renderApp';
+
+const timeOut = () => Promise.reject(new SocialRequestError('Request Timeout', 408));
+const refuse = () => Promise.reject(new SocialRequestError('no', 40037));
+
+describe('a post that is sent again', () => {
+  const draft = () => store.getState().newsCreate.newsInfo;
+  const copy = (content: string, fields?: object) => ({
+    data: [makePost({ message_id: content, content, ts: Date.now(), ...fields })],
+  });
+
+  test.each<[string, () => unknown, (text: string) => unknown, number]>([
+    ['has arrived', timeOut, copy, 1],
+    ['was lost', timeOut, () => copy('other words'), 2],
+    ['has only a twin of yesterday', timeOut, (text) => copy(text, { ts: Date.now() - 864e5 }), 2],
+    ["can't be looked up", timeOut, timeOut, 2],
+    ['was refused', refuse, copy, 2],
+  ])('and %s', async (content, firstReply, newest, sends) => {
+    const server = fakeServer(
+      {},
+      { [SocialApi.PostTimeline]: firstReply, [SocialApi.GetTimelineList]: () => newest(content) },
+    );
+    store.dispatch(updateNewsInfo({ content }));
+    const { result } = renderAppHook(usePostTimeline, { user: makeProfile() });
+    await act(() => result.current.createTimeLine(draft()));
+    expect(draft().content).toBe(content);
+    server.social[SocialApi.PostTimeline] = { data: { message_id: 'second' } };
+    await act(() => result.current.createTimeLine(draft()));
+    expect(server.sent(SocialApi.PostTimeline)).toHaveLength(sends);
+    expect(draft().content).toBe('');
+  });
+
+  test("for an event is found after the app server's connection was lost", async () => {
+    const server = fakeServer({ get_kv_config: ok() }, { [SocialApi.GetTimelineList]: copy(' ') });
+    store.dispatch(updateNewsInfo({ category: 'gamespecial' }));
+    const { result } = renderAppHook(usePostTimeline, { user: makeProfile() });
+    for (const _ of [1, 2]) await act(() => result.current.createTimeLine(draft()));
+    expect(server.sent('avatar_send_rq_message')).toHaveLength(1);
+    expect(draft().category).toBe('community');
+  });
+});
+
+test.each([
+  ['has arrived', { id: 'mine', aid: '7' }, 'mine'],
+  ["is somebody else's", { id: 'theirs', aid: '8' }, 'second'],
+  ['is an earlier one of the same words', { id: 'first', aid: '7' }, 'second'],
+])('a comment is sent again unless it %s', async (content, { id, aid }, expected) => {
+  const listed = makeComment({ comment_id: id, content, user: makeUser({ aid }), ts: Date.now() });
+  const { social } = fakeServer({}, { [SocialApi.GetComment]: { data: { comments: [listed] } } });
+  const send = (reply: object) => {
+    social[SocialApi.PostComment] = reply;
+    const draft = { messageId: 'post-1', content, user: makeProfile(), target: {}, ipInfo: null };
+    return sendComment(draft, '');
+  };
+  await send({ data: { comment_id: 'first' } });
+  await expect(send(timeOut)).rejects.toThrow();
+  expect((await send({ data: { comment_id: 'second' } })).comment_id).toBe(expected);
+});
