@@ -4,7 +4,7 @@ import { toSections, type ListRowProps } from '@/components/comments/sections';
 import { useComments } from '@/components/comments/useComments';
 import { SORT_TABS_INDEX } from '@/core/enums/content';
 import type { CommentFrom, CommentRecord } from '@/core/records/social';
-import { setTargetCommentTop } from '@/data/comments/targetComment';
+import { setTargetCommentTop, useTargetComment } from '@/data/comments/targetComment';
 
 interface CommentsListTab {
   id?: string;
@@ -17,6 +17,7 @@ interface CommentsListTab {
 export function useCommentsListTab({ id, sortType, from, targetComment }: CommentsListTab) {
   const sortBy = sortType === SORT_TABS_INDEX.HOT ? 'hot' : 'ts';
   const { commentState, commentsList, ...paging } = useComments({ id, sortBy });
+  const target = useTargetComment(targetComment);
 
   const listProps: ListRowProps<CommentRecord> = {
     keyExtractor: (row) => (typeof row === 'number' ? String(row) : row.comment_id),
@@ -28,7 +29,7 @@ export function useCommentsListTab({ id, sortType, from, targetComment }: Commen
       ),
   };
   return {
-    commentSections: toSections(setTargetCommentTop(commentsList, targetComment)),
+    commentSections: toSections(setTargetCommentTop(commentsList, target)),
     commentState,
     listProps,
     ...paging,

@@ -21,13 +21,12 @@ interface OperateComment {
 export function operateComment({ from, defaultComment, onRemoved }: OperateComment) {
   const { onDelete, onDeleteComment } = commentsPatchers(defaultComment?.comment_id);
 
-  const removeFromView = (comment: CommentRecord) => {
+  const removeFromView = (comment: CommentRecord, { isDeleted = false } = {}) => {
     // The head of a thread stands in the item's list, not among its own replies.
     const isListed = !defaultComment || comment.comment_id === defaultComment.comment_id;
-    if (isListed) {
-      changeCommentCount(from, comment.message_id, -1);
-      onDelete(comment);
-    } else onDeleteComment(comment);
+    if (isListed || isDeleted) changeCommentCount(from, comment.message_id, -1);
+    if (isListed) onDelete(comment);
+    else onDeleteComment(comment);
     // It has no place in the list, whose own copy of it would show again.
     if (comment.isTarget) {
       const queryKey = commentsKey(comment.message_id, defaultComment?.comment_id);
@@ -54,7 +53,7 @@ export function operateComment({ from, defaultComment, onRemoved }: OperateComme
           showToast('删除失败，请重试');
           return;
         }
-        removeFromView(comment);
+        removeFromView(comment, { isDeleted: true });
         showToast('评论已删除');
       } catch {
         showToast('出错了，请重试');

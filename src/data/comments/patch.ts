@@ -6,6 +6,7 @@ import { queryClient } from '@/core/queries';
 import type { CommentRecord } from '@/core/records/social';
 import { formatCommentsPage } from '@/data/comments/format';
 import { commentsKey, type CommentsPage } from '@/data/comments/queries';
+import { targetCommentKey } from '@/data/comments/targetComment';
 
 type CommentList = InfiniteData<CommentsPage>;
 
@@ -48,22 +49,33 @@ function remove(key: QueryKey, { comment_id, page, index }: CommentRecord): void
   });
 }
 
-/** Puts a reply first into the preview under the comment that it answers, whose place it carries. */
-function addReply(key: QueryKey, reply: CommentRecord): void {
-  changePage(key, (list) => {
-    const place = placeOf(list, reply.reply_to_comment_id ?? '', reply.page, reply.index);
+/** Changes the replies that a comment previews, in the item's list and where a notification put it first. */
+function changePreview(
+  messageId: string,
+  parentId: string,
+  change: (preview: CommentRecord[]) => CommentRecord[],
+  countChange: number,
+): void {
+  const patch = (parent: CommentRecord) => ({
+    ...parent,
+    refreshTime: Date.now(),
+    reply_count: Math.max(0, (parent.reply_count ?? 0) + countChange),
+    reply_comments: change(parent.reply_comments ?? []),
+  });
+  queryClient.setQueryData<CommentRecord>(targetCommentKey(parentId), (one) => one && patch(one));
+  changePage(commentsKey(messageId), (list) => {
+    const place = placeOf(list, parentId, 0, 0);
     if (!place) return undefined;
-    const [page, index] = place;
-    const comments = [...list.pages[page].comments];
-    const parent = comments[index];
-    comments[index] = {
-      ...parent,
-      refreshTime: Date.now(),
-      reply_comments: [reply, ...(parent.reply_comments ?? [])],
-    };
-    return [page, comments];
+    const { comments } = list.pages[place[0]];
+    return [place[0], comments.with(place[1], patch(comments[place[1]]))];
   });
 }
+
+const without = (comments: CommentRecord[], { comment_id }: CommentRecord) =>
+  comments.filter((comment) => comment.comment_id !== comment_id);
+
+const addReply = (parentId: string, reply: CommentRecord) =>
+  changePreview(reply.message_id, parentId, (preview) => [reply, ...without(preview, reply)], 1);
 
 /** Changes a comment in its list; one that no list gave a place, such as a notification's, has none there. */
 export function patchComment(
@@ -81,19 +93,23 @@ export function patchComment(
 
 /**
  * Patchers of the cached comments. `onAdd` and `onDelete` act on an item's own list, `onAddComment` and
- * `onDeleteComment` on the thread of the comment named by `threadId`.
+ * `onDeleteComment` on the thread of the comment named by `threadId`, and on that comment's preview.
  */
-export const commentsPatchers = (threadId?: string) => ({
+export const commentsPatchers = (threadId = '') => ({
   onAdd(comment: CommentRecord) {
     const key = commentsKey(comment.message_id);
-    if (comment.reply_to_comment_id) addReply(key, comment);
+    if (comment.reply_to_comment_id) addReply(comment.reply_to_comment_id, comment);
     else addOnTop(key, { ...comment, refreshTime: Date.now() });
   },
   onDelete: (comment: CommentRecord) => remove(commentsKey(comment.message_id), comment),
-  onAddComment: (comment: CommentRecord) =>
-    addOnTop(commentsKey(comment.message_id, threadId), comment),
-  onDeleteComment: (comment: CommentRecord) =>
-    remove(commentsKey(comment.message_id, threadId), comment),
+  onAddComment(comment: CommentRecord) {
+    addOnTop(commentsKey(comment.message_id, threadId), comment);
+    addReply(threadId, comment);
+  },
+  onDeleteComment(comment: CommentRecord) {
+    remove(commentsKey(comment.message_id, threadId), comment);
+    changePreview(comment.message_id, threadId, (preview) => without(preview, comment), -1);
+  },
 });
 
 /** The name by which components know them. */

@@ -1,4 +1,14 @@
+import { skipToken, useQuery } from '@tanstack/react-query';
+
 import type { CommentRecord } from '@/core/records/social';
+
+export const targetCommentKey = (commentId?: string) => ['TargetComment', commentId];
+
+/** The comment that a notification names, held in the cache while it is shown so that its replies can be patched. */
+export function useTargetComment(given?: CommentRecord) {
+  const queryKey = targetCommentKey(given?.comment_id);
+  return useQuery({ queryKey, queryFn: skipToken, initialData: given, gcTime: 0 }).data ?? given;
+}
 
 /** Puts the comment that a notification names first; its copy in the list goes. */
 export const setTargetCommentTop = (list: CommentRecord[], target?: CommentRecord) =>
