@@ -65,6 +65,8 @@ export const emptyInvite = (): InviteDetail => ({
   serverName: '',
 });
 
+export const emptyTeam = (): NewServerTeamDetail => ({ teamId: '', shareName: '', invite: '' });
+
 export const emptyDraft = (draftId: number, openedWith = ''): Draft => ({
   draftId,
   openedWith,
@@ -84,7 +86,7 @@ export const emptyDraft = (draftId: number, openedWith = ''): Draft => ({
   isAtHand: false,
   actInfo: { actId: '' },
   inviteDetail: emptyInvite(),
-  newServerTeamDetail: { teamId: '', shareName: '', invite: '' },
+  newServerTeamDetail: emptyTeam(),
 });
 
 const draftOf = (draft: Draft): Draft => ({

@@ -40,6 +40,14 @@ test("a late reply doesn't give the post the former role's code", async () => {
   expect(invitation()).toMatchObject({ roleId: 2, roleName: '岑夜', inviteCode: 'NEW' });
 });
 
+test("a role whose code can't be had doesn't keep the former role's", async () => {
+  const form = openForm();
+  await answer(0, withCode('OLD'));
+  form.rerender({ uid: 2, name: '岑夜' });
+  await answer(1, { code: 900 });
+  expect(invitation()).toMatchObject({ roleName: '', inviteCode: '' });
+});
+
 test('a reply after the form has gone is dropped', async () => {
   openForm().unmount();
   await answer(0, withCode('LATE'));

@@ -9,6 +9,8 @@ import { getZyzmInviteCode, useSpecialPageConfig } from '@/data/specialTopics/qu
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getActInfo, getInviteDetail, updateInviteDetail } from '@/store/slices/newsCreate';
 
+const NO_INVITATION = { roleName: '', roleId: undefined, inviteCode: '', serverName: '' };
+
 /** The invitation of a role, or why it has none; neither when the server doesn't tell. */
 async function fetchInvitation({ uid, name }: { uid: number; name: string }, hid: string) {
   const reply = await getZyzmInviteCode({ uid, hid }).catch((error) =>
@@ -26,13 +28,15 @@ async function fetchInvitation({ uid, name }: { uid: number; name: string }, hid
 export function useInviteCode(role?: { uid: number; name: string }) {
   const dispatch = useAppDispatch();
   const { actId } = useAppSelector(getActInfo);
-  const { inviteCodeFromContent } = useAppSelector(getInviteDetail);
+  const { inviteCodeFromContent, roleId } = useAppSelector(getInviteDetail);
   const { config } = useSpecialPageConfig<ZyzmConfig>(ZYZM_CONFIG_KEY);
   const { uid, name = '' } = role ?? {};
   const hid = actId || config?.column || '';
 
   const load = useEffectEvent(async (isCurrent: () => boolean) => {
-    if (inviteCodeFromContent || !uid || !hid) return;
+    if (inviteCodeFromContent) return;
+    if (roleId !== undefined && roleId !== uid) dispatch(updateInviteDetail(NO_INVITATION));
+    if (!uid || !hid) return;
     const { refusal, invitation } = await fetchInvitation({ uid, name }, hid);
     if (!isCurrent()) return;
     if (refusal) showToast(refusal);
@@ -45,5 +49,5 @@ export function useInviteCode(role?: { uid: number; name: string }) {
     return () => {
       isCurrent = false;
     };
-  }, [uid, name, hid]);
+  }, [uid, name, hid, inviteCodeFromContent]);
 }

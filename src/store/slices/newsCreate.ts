@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { ActType } from '@/core/enums/actType';
 import type {
   ActInfo,
   InviteDetail,
@@ -11,6 +12,7 @@ import {
   beginDraft,
   emptyDraft,
   emptyInvite,
+  emptyTeam,
   findDraft,
   findEntry,
   findWaiting,
@@ -43,7 +45,12 @@ const newsCreateSlice = createSlice({
     },
     pushNewsInfoMedias: {
       reducer(state, { payload, meta }: DraftAction<TimelineMedia>) {
-        findDraft(state, meta.draftId)?.newsInfo.medias.push(payload);
+        const draft = findDraft(state, meta.draftId);
+        if (!draft) return;
+        // Uploads end in any order; the post keeps that of the tiles.
+        const names = draft.gallery.map(({ name }) => name);
+        draft.newsInfo.medias.push(payload);
+        draft.newsInfo.medias.sort((a, b) => names.indexOf(a.name) - names.indexOf(b.name));
       },
       prepare: forDraft<TimelineMedia>,
     },
@@ -90,14 +97,16 @@ const newsCreateSlice = createSlice({
     setAtHand(state, { payload }: PayloadAction<boolean>) {
       state.isAtHand = payload;
     },
+    /** A mode's detail goes with the mode. */
     updateActInfo(state, { payload }: PayloadAction<Partial<ActInfo>>) {
+      const left = state.actInfo.actType;
       Object.assign(state.actInfo, payload);
+      if (left === state.actInfo.actType) return;
+      if (left === ActType.INVITE) state.inviteDetail = emptyInvite();
+      if (left === ActType.NEW_SERVER_ORDER) state.newServerTeamDetail = emptyTeam();
     },
     updateInviteDetail(state, { payload }: PayloadAction<Partial<InviteDetail>>) {
       Object.assign(state.inviteDetail, payload);
-    },
-    resetInviteDetail(state) {
-      state.inviteDetail = emptyInvite();
     },
     updateNewServerTeamDetail(state, { payload }: PayloadAction<Partial<NewServerTeamDetail>>) {
       Object.assign(state.newServerTeamDetail, payload);
@@ -148,7 +157,6 @@ export const {
   setAtHand,
   updateActInfo,
   updateInviteDetail,
-  resetInviteDetail,
   updateNewServerTeamDetail,
   setCurrentRoleIndex,
   resetNewsInfo,

@@ -45,7 +45,7 @@ export function AddNews() {
     if (text.length > Math.max(MAX_LENGTH, content.length))
       return showToast(`最长支持${MAX_LENGTH}个字符`);
     dispatch(updateNewsInfo({ content: text }));
-    gameSpecialInit({ content: text });
+    gameSpecialInit({ content: text, isAddedTo: !!content });
   };
 
   return (

@@ -17,7 +17,6 @@ import {
   getActInfo,
   getCreateNewsInfo,
   getInviteDetail,
-  resetInviteDetail,
   updateActInfo,
   updateNewsInfo,
 } from '@/store/slices/newsCreate';
@@ -45,7 +44,6 @@ export function InviteEntry() {
         columns: !isInvite && config?.column ? [config.column] : [],
       }),
     );
-    if (isInvite) dispatch(resetInviteDetail());
   };
 
   return (

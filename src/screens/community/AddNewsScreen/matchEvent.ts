@@ -6,6 +6,8 @@ type EventConfig = Partial<Pick<SpecialTopicConfig, 'column' | 'matchKey' | 'def
 
 export interface Prepared {
   content?: string;
+  /** The box held a text before this change, so the content may be partly the player's own. */
+  isAddedTo?: boolean;
   actId?: string;
   actType?: string;
 }

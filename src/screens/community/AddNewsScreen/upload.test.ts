@@ -52,12 +52,12 @@ beforeEach(() => {
 });
 const reply = (name: string) => ({ url: `https://files.test/${name}` });
 
-test('two files of one name stay two, and each removes only itself', async () => {
+test('two files of one name stay two, in the order shown, and each removes only itself', async () => {
   pick('a.png', 'a.png');
   expect(gallery().map(({ name }) => name)).toEqual(['a.png', '2-a.png']);
   await endings[1](reply('second'));
   await endings[0](reply('first'));
-  expect(draft().medias.map(({ url }) => url)).toEqual([reply('second').url, reply('first').url]);
+  expect(draft().medias.map(({ url }) => url)).toEqual([reply('first').url, reply('second').url]);
   removeEntry('a.png');
   expect(draft().medias.map(({ name }) => name)).toEqual(['2-a.png']);
   removeEntry('2-a.png');
