@@ -72,9 +72,13 @@ async function transfer(upload: Upload) {
   if (!ticket) throw new Error('上传凭证获取失败，请稍后重试');
   const form = new FormData();
   form.append('Authorization', ticket.token);
-  await appendFile(form, 'fpfile', nameOf(media), media);
-  if (signal?.aborted) throw new Error(CANCELLED);
-  return send(ticket.url, form, upload);
+  const cleanUp = await appendFile(form, 'fpfile', nameOf(media), media);
+  try {
+    if (signal?.aborted) throw new Error(CANCELLED);
+    return await send(ticket.url, form, upload);
+  } finally {
+    cleanUp();
+  }
 }
 
 function readReply(text: string): UploadReply {

@@ -51,11 +51,10 @@ async function toMediaFile(file: File): Promise<MediaFile> {
   return { uri, type, fileName: name, fileSize: size, ...(await measure(uri, type)) };
 }
 
-const pick = async (dialog: Dialog, limit = 1) =>
-  Promise.all((await openFileDialog(dialog)).slice(0, limit).map(toMediaFile));
+const pick = async (dialog: Dialog) => Promise.all((await openFileDialog(dialog)).map(toMediaFile));
 
 export const mediaPicker: MediaPicker = {
-  pickPictures: (limit) => pick({ accept: 'image/*', multiple: limit > 1 }, limit),
+  pickPictures: (limit) => pick({ accept: 'image/*', multiple: limit > 1 }),
   takePicture: () => pick({ accept: 'image/*', capture: 'environment' }),
   pickVideo: () => pick({ accept: 'video/*' }),
 };
