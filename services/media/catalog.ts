@@ -221,7 +221,7 @@ const BANNER_LIST: [name: string, title: string, line: string][] = [
   ['hunters', '猎龙者集结', '组队讨伐 双倍掉落'],
   ['check-in', '每日签到', '火不熄 礼不断'],
   ['invite-friends', '邀友同行', '篝火旁 还有一个位置'],
-  ['entry-contest', '词条大赛', '脑洞大开 把你的词条锻进游戏'],
+  ['entry-contest', '词条大赛', '把脑洞 锻进游戏'],
   ['entry-create', '创作词条', '选好技能 让AI为你作画'],
   ['festival', '双节同庆', '王城灯火 彻夜不熄'],
   ['return-guide', '归途指南', '离开再久 路都还在'],
@@ -309,7 +309,7 @@ export const PICTURES: Record<PictureKind, Picture[]> = {
     ...listed('secretCard', 'webp', 204, 204, 'extra-frame'),
   ],
   build: listed('build', 'jpg', 1292, 424, '1 2 3 4 5 6 7 8 9 10 11 12'),
-  contestEntry: listed('contestEntry', 'jpg', 1017, 447, '4-arrows-1-1-1'),
+  contestEntry: listed('contestEntry', 'jpg', 678, 298, '4-arrows-1-1-1'),
   contestPrizes: listed('contestPrizes', 'jpg', 1017, 555, 'first'),
   entry: listed('entry', 'jpg', 516, 240, 'invite contest words server hunters library'),
   title: TITLE_LIST.map(([name, title, line]) => ({

@@ -1,0 +1,26 @@
+import { HeaderBar } from '@/components/header/HeaderBar';
+import { useRouteParams } from '@/hooks/useRouteParams';
+
+import { EquipmentPage } from './components/EquipmentPage/EquipmentPage';
+import { GemPage } from './components/GemPage';
+import { ModuleData } from './components/LegendPage/ModuleData';
+
+/** A role's drop statistics: of normal gems, legendary gems or 3+4 equipment. */
+export function WeekReportScreen() {
+  const { gemType = 'gem', uid } = useRouteParams<'weekReportScreen'>();
+  // A page's choices must not carry over when the route gets other parameters.
+  const key = `${gemType}-${uid}`;
+  switch (gemType) {
+    case 'gem':
+    case 'legend':
+      return (
+        <GemPage key={key} gemType={gemType}>
+          {gemType === 'legend' && <ModuleData />}
+        </GemPage>
+      );
+    case 'equipment':
+      return <EquipmentPage key={key} />;
+    default:
+      return <HeaderBar title="页面不存在" />;
+  }
+}

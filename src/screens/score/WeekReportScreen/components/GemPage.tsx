@@ -1,0 +1,68 @@
+import dayjs from 'dayjs';
+import { useState, type ReactNode } from 'react';
+
+import { getReportPictureUrl } from '@/core/settings';
+import { useGemDrops, type GemType } from '@/data/records/reports';
+import { useRouteParams } from '@/hooks/useRouteParams';
+
+import { Dimension, dropChartData, oldestFirst } from '../../shared/LineChart/series';
+import { isSettled, ReportBody } from '../../shared/ReportBody';
+import { GemContent } from './GemContent';
+import { ReportPage } from './ReportPage/ReportPage';
+import { useCurRole } from './ReportPage/useCurRole';
+
+const PAGES = {
+  gem: {
+    title: '宝石掉落统计',
+    heading: '可交易普通宝石',
+    picture: 'header-gems',
+    note: '仅统计4人组队下的掉落',
+  },
+  legend: {
+    title: '传奇宝石掉落统计',
+    heading: '传奇宝石',
+    picture: 'header-legend',
+    note: undefined,
+  },
+};
+
+/** The drop chart of normal or legendary gems. `children` follow it on the page, but not in the share picture. */
+export function GemPage({ gemType, children }: { gemType: GemType; children?: ReactNode }) {
+  const { uid, appuid, type } = useRouteParams<'weekReportScreen'>();
+  const currentRole = useCurRole(appuid, type);
+  const drops = useGemDrops(gemType, { uid, appuid });
+  const [dimension, setDimension] = useState(Dimension.Day);
+  const [curIndex, setCurIndex] = useState(-1);
+
+  const { title, heading, picture, note } = PAGES[gemType];
+  const isReady = isSettled(drops);
+  const lastStart = oldestFirst(drops.data?.days).at(-1)?.start;
+  const lastDay = (lastStart ? dayjs.unix(lastStart) : dayjs()).format('YYYY/MM/DD');
+  const lineData = dropChartData(drops.data, dimension);
+  const chart = { title: heading, dimension, lineData, curIndex };
+
+  return (
+    <ReportPage
+      header={{
+        title,
+        subTitle: isReady ? `更新于${lastDay}` : '',
+        bg: getReportPictureUrl(picture),
+      }}
+      currentRole={currentRole}
+      canShare={isReady}
+      poster={<GemContent {...chart} />}
+    >
+      <ReportBody queries={[drops]}>
+        {isReady && (
+          <GemContent
+            {...chart}
+            setDimension={setDimension}
+            setCurIndex={setCurIndex}
+            note={note}
+          />
+        )}
+      </ReportBody>
+      {children}
+    </ReportPage>
+  );
+}
