@@ -66,3 +66,25 @@ test.each([
   await expect(send(timeOut)).rejects.toThrow();
   expect((await send({ data: { comment_id: 'second' } })).comment_id).toBe(expected);
 });
+
+test('a reply that has arrived is found at the end of a long thread', async () => {
+  const mine = makeComment({ comment_id: 'last', user: makeUser({ aid: '7' }), ts: Date.now() });
+  const server = fakeServer(
+    {},
+    {
+      [SocialApi.PostComment]: timeOut,
+      [SocialApi.GetComment]: ({ comment_id, cursor }) => ({
+        data:
+          comment_id === 'head' && cursor
+            ? { comments: [mine], next_cursor: -1 }
+            : { comments: [makeComment()], next_cursor: 50 },
+      }),
+    },
+  );
+  const target = makeComment({ reply_to_comment_id: 'head' });
+  const { content } = mine;
+  const draft = { messageId: 'post-1', content, user: makeProfile(), target, ipInfo: null };
+  await expect(sendComment(draft, '')).rejects.toThrow();
+  expect((await sendComment(draft, '')).comment_id).toBe('last');
+  expect(server.sent(SocialApi.PostComment)).toHaveLength(1);
+});
