@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Divider } from '@/components/decor/Divider';
 import { useCollapsedHeaderHeight } from '@/components/header/PinnedHeaderBar';
 import { PagedList, type ListQuery } from '@/components/list/PagedList';
 import { D_TAB_BAR_HEIGHT } from '@/components/TabView/DTabBar';
 import { DTabSelect } from '@/components/TabView/DTabSelect';
-import { styleConfig } from '@/components/theme/styleConfig';
 import { BUS_EVENT_REFRESH_ACHIEVEMENT_TAB, EventBus } from '@/core/eventBus';
 import type { CopyRecord, HolyBattleRecord } from '@/core/records/scores';
 import { ws } from '@/core/scale';
@@ -85,7 +83,6 @@ export function AchievementTab() {
             <ScoreItem item={item as CopyRecord} isCopy={kind === SCORE_TYPE.COPY} />
           )
         }
-        ItemSeparatorComponent={Separator}
         ListHeaderComponent={
           <>
             <AchievementHeaderContent />
@@ -121,11 +118,6 @@ function WithoutRows({ kind }: { kind: SCORE_TYPE }) {
       );
   }
 }
-
-// A browser measures rows in whole points, so the next row can cover a thinner line.
-const Separator = () => (
-  <Divider type="solid" height={1} backgroundColor={styleConfig.border.$darkColor} />
-);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
