@@ -67,11 +67,15 @@ function RankStrip({ info }: { info: HolyBattleDetail }) {
         {!!info.icon && <DFastImage source={{ uri: info.icon }} size={ws(stars > 0 ? 40 : 52)} />}
         {stars > 0 && <Stars total={MAX_STARS} activeNum={stars} size={10} />}
       </View>
-      <Text.Secondary size={12}>本局结算段位</Text.Secondary>
+      <Text.Secondary size={12} style={styles.label}>
+        本局结算段位
+      </Text.Secondary>
       <DHeading numberOfLines={1} style={styles.rankName}>
         {info.rankName}
       </DHeading>
-      <Text.Secondary size={12}>积分</Text.Secondary>
+      <Text.Secondary size={12} style={styles.label}>
+        积分
+      </Text.Secondary>
       <DHeading color="#B75228">{info.score ?? 0}</DHeading>
       <Trend
         direction={hasGained ? 'up' : 'down'}
@@ -97,5 +101,6 @@ const styles = StyleSheet.create({
     borderBottomColor: styleConfig.border.$thinColor,
   },
   emblem: { alignItems: 'center' },
+  label: { flexShrink: 0 },
   rankName: { flexShrink: 1 },
 });

@@ -32,7 +32,9 @@ function Ground({ name }: { name: 'panel' | 'mark-plate' | 'kda-own' | 'kda-enem
 
 function Side({ side, isMine }: { side: UnionBattleSide; isMine: boolean }) {
   const line = [styles.line, !isMine && styles.mirrored];
-  const totals = [side.killCount, side.deathCount, side.assitCount].map((count) => count ?? 0);
+  const totals = [side.killCount, side.deathCount, side.assitCount]
+    .map((count) => count ?? 0)
+    .join('/');
   const arrow = (
     <View style={isMine && styles.turned}>
       <ArrowRightIcon size={ws(8)} color={styleConfig.text.color.$dark} />
@@ -49,8 +51,8 @@ function Side({ side, isMine }: { side: UnionBattleSide; isMine: boolean }) {
         </View>
         <View style={[line, styles.plate]}>
           <Ground name={isMine ? 'kda-own' : 'kda-enemy'} />
-          <Text textSize="l" color={isMine ? '#61C8EF' : '#FF6155'}>
-            {totals.join('/')}
+          <Text size={totals.length > 11 ? 12 : 15} color={isMine ? '#61C8EF' : '#FF6155'}>
+            {totals}
           </Text>
         </View>
       </View>

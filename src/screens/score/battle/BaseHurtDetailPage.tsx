@@ -100,12 +100,14 @@ export function BaseHurtDetailPage<Detail>({
         </Tabs.Tab>
       </Tabs.Container>
       <ShareImage isOpen={isSharing} onClose={() => setIsSharing(false)} style={styles.page}>
-        <Header info={info} h={shareHeaderHeight} />
-        <View style={styles.sortLine}>
-          <Text.LabelDark>{TAB_NAME}</Text.LabelDark>
-          <Text textSize="s">{HURT_SORT_TYPE_TEXT[sortType]}</Text>
+        <View testID="battle-poster">
+          <Header info={info} h={shareHeaderHeight} />
+          <View style={styles.sortLine}>
+            <Text.LabelDark>{TAB_NAME}</Text.LabelDark>
+            <Text textSize="s">{HURT_SORT_TYPE_TEXT[sortType]}</Text>
+          </View>
+          <Table info={info} uid={uid} hideExpend />
         </View>
-        <Table info={info} uid={uid} hideExpend />
       </ShareImage>
     </SortTypeContext>
   );

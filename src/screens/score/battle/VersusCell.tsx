@@ -92,10 +92,11 @@ const styles = StyleSheet.create({
   figures: {
     minHeight: ws(24),
     flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
-    justifyContent: 'space-between',
   },
-  counts: { alignItems: 'flex-end' },
+  counts: { marginLeft: 'auto', alignItems: 'flex-end' },
   spiritSkill: {
     width: ws(12),
     height: ws(12),

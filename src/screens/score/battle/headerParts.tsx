@@ -50,7 +50,7 @@ interface HeadlineProps {
 
 export function Headline({ text, color, note, children }: HeadlineProps) {
   return (
-    <View style={styles.headline}>
+    <View testID="battle-headline" style={styles.headline}>
       <View style={styles.firstLine}>
         <Text size={26} color={color}>
           {text}

@@ -44,7 +44,7 @@ export function PlayerName({ item, size, uid }: PlayerProps & { uid?: number }) 
         {item.uid === uid && <Text.Primary size={size}>[我] </Text.Primary>}
         {item.name}
       </Text>
-      <CareerIcon careerId={item.careerId ?? 1} size={ws(17)} />
+      <CareerIcon careerId={item.careerId ?? 1} size={ws(17)} style={styles.career} />
     </View>
   );
 }
@@ -105,6 +105,7 @@ const styles = StyleSheet.create({
   level: { paddingHorizontal: ws(2), backgroundColor: 'rgba(0,0,0,0.6)' },
   nameLine: { flexDirection: 'row', alignItems: 'center', gap: ws(4), flexShrink: 1 },
   name: { flexShrink: 1 },
+  career: { flexShrink: 0 },
   damage: { gap: ws(4) },
   average: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
 });
