@@ -5,6 +5,7 @@ import { useCollapsedHeaderHeight } from '@/components/header/PinnedHeaderBar';
 import { PagedList, type ListQuery } from '@/components/list/PagedList';
 import { D_TAB_BAR_HEIGHT } from '@/components/TabView/DTabBar';
 import { DTabSelect } from '@/components/TabView/DTabSelect';
+import { styleConfig } from '@/components/theme/styleConfig';
 import { BUS_EVENT_REFRESH_ACHIEVEMENT_TAB, EventBus } from '@/core/eventBus';
 import type { CopyRecord, HolyBattleRecord } from '@/core/records/scores';
 import { ws } from '@/core/scale';
@@ -76,13 +77,15 @@ export function AchievementTab() {
         query={records}
         data={records.rows}
         keyExtractor={(row) => `${kind}-${row._id}`}
-        renderItem={({ item }) =>
-          kind === SCORE_TYPE.HOLY_PLACE ? (
-            <HolyItem item={item as HolyBattleRecord} />
-          ) : (
-            <ScoreItem item={item as CopyRecord} isCopy={kind === SCORE_TYPE.COPY} />
-          )
-        }
+        renderItem={({ item, index }) => (
+          <View style={index > 0 && styles.laterRow}>
+            {kind === SCORE_TYPE.HOLY_PLACE ? (
+              <HolyItem item={item as HolyBattleRecord} />
+            ) : (
+              <ScoreItem item={item as CopyRecord} isCopy={kind === SCORE_TYPE.COPY} />
+            )}
+          </View>
+        )}
         ListHeaderComponent={
           <>
             <AchievementHeaderContent />
@@ -121,5 +124,7 @@ function WithoutRows({ kind }: { kind: SCORE_TYPE }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  // No separator: the list may overlap rows by a point, which would hide a line at a row's foot.
+  laterRow: { borderTopWidth: ws(0.5), borderColor: styleConfig.border.$darkColor },
   empty: { paddingTop: ws(14) },
 });

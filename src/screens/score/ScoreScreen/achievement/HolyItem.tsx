@@ -54,8 +54,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: ws(6),
     paddingHorizontal: styleConfig.$appPaddingX,
-    borderBottomWidth: ws(0.5),
-    borderColor: styleConfig.border.$darkColor,
     backgroundColor: styleConfig.background.$dark,
   },
   outcome: { flex: 1, gap: ws(2), marginLeft: ws(4) },

@@ -118,8 +118,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: GAP,
     paddingHorizontal: styleConfig.$appPaddingX,
-    borderBottomWidth: ws(0.5),
-    borderColor: styleConfig.border.$darkColor,
     backgroundColor: styleConfig.background.$dark,
   },
   picture: { width: ws(37), height: ws(37), backgroundColor: styleConfig.background.$picture },
