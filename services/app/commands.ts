@@ -3,6 +3,7 @@ import { buildCommands } from './builds';
 import type { Commands } from './command';
 import { communityCommands } from './community';
 import { configCommands } from './config';
+import { contestCommands } from './contest';
 import { encyclopediaCommands } from './encyclopedia';
 import { fileCommands } from './files';
 import { ornamentCommands } from './ornaments';
@@ -26,6 +27,7 @@ export const commands: Commands = {
   ...statisticsCommands,
   ...encyclopediaCommands,
   ...welfareCommands,
+  ...contestCommands,
   ...supportCommands,
   ...fileCommands,
 };

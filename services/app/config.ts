@@ -9,6 +9,7 @@ const BANNERS = [
   ['community', 'frost-gorge', 'vor://page/article/detail/article2'],
   ['community', 'word-forge', 'vor://page/tool/bdActScreen'],
   ['community', 'hunters', 'vor://page/article/detail/article8'],
+  ['community', 'entry-create', 'vor://page/bdActCrerateScreen'],
   ['build', 'build-contest', 'vor://page/tool/bdActScreen'],
   ['build', 'war-song', 'vor://page/article/detail/article7'],
   ['information', 'second-throne', 'vor://page/article/detail/article19'],

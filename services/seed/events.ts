@@ -1,8 +1,9 @@
 import { CareerIdToColumn } from '../../src/core/enums/career';
 import type { TimelineExtra } from '../../src/core/records/social';
-import { pictureUrl } from '../media/catalog';
+import { pictureUrl, postPicture } from '../media/catalog';
+import { entryPictureName, FUNCTION_TYPES } from '../world/contest';
 import type { Post, World } from '../world/types';
-import { NEW_SERVER, RECRUIT, SEASON } from './gameConfig';
+import { FESTIVAL, NEW_SERVER, RECRUIT, SEASON } from './gameConfig';
 import type { PostText } from './readPosts';
 import { writeComments, writePost } from './writePosts';
 
@@ -58,6 +59,12 @@ const SEASON_POSTS: [by: string, text: string, picture: string][] = [
   ['半截蜡烛', '地窖下面那一层，门缝里有光了。', 'gate-fire'],
   ['长角羊不吃草', '羊群今天全都朝北站着。我也站着。', 'pass-snow'],
   ['墓园管理员老周', '海伦今天没有哼歌。她在等什么？', 'graves-moon'],
+];
+
+const FESTIVAL_POSTS: [by: string, text: string, picture: string][] = [
+  ['晚风Mirendel', '王城的灯全点上了，巷子里都是汤圆的味道。', 'street-night'],
+  ['半截蜡烛', '过节了，给祭坛多添了一排蜡烛。', 'altar-candles'],
+  ['咸鱼骑士团长', '本团节日活动：围着火坐一晚上，谁也不许提副本。', 'camp-night'],
 ];
 
 /** Entries of the contest in which players write attribute words: [by, career, name, effect, text]. */
@@ -119,13 +126,11 @@ export function seedEvents(world: World): void {
       'skill',
       random.pick(['flame', 'frost', 'ward', 'star']),
     );
-    const card = plain(
-      by,
-      ` ${text}`,
-      [random.pick(['circle-rune', 'forge-night', 'altar-moss'])],
-      ['词条共创'],
-    );
-    const post = writePost(world, card, at(i, 9), {
+    const type = FUNCTION_TYPES[i % FUNCTION_TYPES.length];
+    const effect = random.pick(type.supportEffect);
+    const picture = entryPictureName({ career, icon, type: type.id, effect, attempt: 1 });
+    const post = writePost(world, plain(by, ` ${text}`, [picture], ['词条共创']), at(i, 9), {
+      media_url: [postPicture(world.baseUrl, picture, 'contestEntry')],
       columns: [CareerIdToColumn(-1, 'COMMUNITY'), CareerIdToColumn(career, 'COMMUNITY')],
       extra: { content: text, skillInfo: { icon, desc, name } },
     });
@@ -152,4 +157,15 @@ export function seedEvents(world: World): void {
       ][i],
     })),
   };
+}
+
+export function seedFestival(world: World): void {
+  const { category, column, actType } = FESTIVAL;
+  FESTIVAL_POSTS.forEach(([by, text, picture], i) => {
+    writePost(world, plain(by, text, [picture]), world.startedAt - (i + 1) * 5 * HOUR, {
+      category,
+      columns: [column],
+      extra: { actInfo: { actId: column, actType } },
+    });
+  });
 }

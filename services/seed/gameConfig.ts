@@ -6,7 +6,7 @@ const DAY = 86_400_000;
 /** The events whose posts have a column of their own. */
 export const RECRUIT = { category: 'gamespecial', column: '301', actType: '3' } as const;
 export const SEASON = { category: 'gamespecial', column: '401', actType: '4' } as const;
-const FESTIVAL = { category: 'gamespecial', column: '501', actType: '5' } as const;
+export const FESTIVAL = { category: 'gamespecial', column: '501', actType: '5' } as const;
 export const NEW_SERVER = { category: 'gamespecial', column: '1001', actType: '10' } as const;
 
 const rules = (...desc: string[]) => [{ title: '活动规则', desc }];
@@ -39,7 +39,7 @@ export function seedConfig(world: World): void {
     game_special_topic_zyzm: {
       ...RECRUIT,
       name: '挚友召募',
-      banner: banner('hunters'),
+      banner: banner('invite-friends'),
       entryBackground: entry('invite'),
       entryForeground: pictureUrl(baseUrl, 'title', 'invite'),
       matchKey: '邀请码：[A-Za-z0-9]+',
@@ -88,6 +88,18 @@ export function seedConfig(world: World): void {
           endTime,
           defaultContent: '',
         },
+        {
+          title: '归途指南',
+          hide: false,
+          screen: 'backGuideScreen',
+          configKey: 'game_special_topic_guide',
+          category: 'information',
+          column: 'guide',
+          actType: '',
+          background: backgrounds('bridge-gorge'),
+          foreground: '',
+          endTime,
+        },
       ],
     },
     game_special_topic_newserver: {
@@ -108,11 +120,23 @@ export function seedConfig(world: World): void {
     },
     game_special_topic_festival: {
       name: '双节同庆',
-      banner: banner('war-song'),
+      banner: banner('festival'),
       rewards,
       rulesTitle: '活动规则',
       rules: rules('活动期间每日登录即可领取节日汤圆。'),
       tags,
+    },
+    game_special_topic_guide: {
+      name: '归途指南',
+      banner: banner('return-guide'),
+      rewards,
+      tags: [
+        { _id: 'update', name: '版本变化' },
+        { _id: 'guide', name: '上手攻略' },
+        { _id: 'calendar', name: '赛季日历', kind: 'act', link: `${baseUrl}/pages/calendar` },
+        { _id: 'event', name: '近期活动' },
+        { _id: 'story', name: '前情回顾' },
+      ],
     },
     avatar_default_role_desc: {
       rules: [

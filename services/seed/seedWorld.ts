@@ -3,8 +3,9 @@ import { seedAccounts } from './accounts';
 import { seedArticles } from './articles';
 import { seedBuilds } from './builds';
 import { seedCommunity } from './community';
+import { seedContest } from './contest';
 import { seedEdgeCases } from './edgeCases';
-import { seedEvents } from './events';
+import { seedEvents, seedFestival } from './events';
 import { seedGame } from './game';
 import { seedConfig } from './gameConfig';
 import { seedMessages } from './messages';
@@ -26,6 +27,8 @@ export function seedWorld(world: World): void {
   seedWelfare(world);
   seedGame(world);
   seedPersonal(world);
+  seedContest(world);
+  seedFestival(world);
 
   const seen = world.startedAt - READ_HOURS_AGO * 3_600_000;
   for (const aid of world.notices.keys()) {

@@ -82,7 +82,7 @@ export const ROUTES = {
   inviteListScreen: { path: 'tool/invitelist' },
   checkInActScreen: { path: 'checkIn' },
   bdActScreen: { path: 'tool/bdActScreen', auth: { needLogin: true } },
-  bdActCreateScreen: { path: 'bdActCrerateScreen' },
+  bdActCreateScreen: { path: 'bdActCrerateScreen', options: { fullBleed: true } },
   notifyHomeScreen: {},
   notifyCommentScreen: {},
   notifyLikeScreen: {},

@@ -8,6 +8,11 @@ export const BANNER_SCENES: Record<string, string> = {
   'second-throne': 'throne-frost',
   'guild-season': 'camp-war',
   'gorge-guide': 'pass-snow',
+  'entry-contest': 'forge-hall',
+  'entry-create': 'circle-rune',
+  festival: 'street-night',
+  'return-guide': 'bridge-gorge',
+  'new-server': 'harbour-dusk',
   'check-in': 'chest-gold',
   'invite-friends': 'camp-night',
 };

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { ShareImageFooter } from '@/components/share/ShareImageFooter';
@@ -12,14 +12,24 @@ interface ShareImageProps {
   /** The footer's last line. */
   description?: string;
   style?: StyleProp<ViewStyle>;
+  /** Rendered in the sheet, below its targets. */
+  SheetFooter?: ComponentType;
 }
 
 /** Shares a view as a poster that ends with the app's footer. */
-export function ShareImage({ isOpen, onClose, children, description, style }: ShareImageProps) {
+export function ShareImage({
+  isOpen,
+  onClose,
+  children,
+  description,
+  style,
+  SheetFooter,
+}: ShareImageProps) {
   return (
     <ShareModal
       isOpen={isOpen}
       onClose={onClose}
+      Footer={SheetFooter}
       ShootView={
         <View style={[styles.poster, style]}>
           {children}

@@ -1,4 +1,5 @@
 import type { Skill } from './equipment';
+import type { TimelineExtra } from './social';
 
 /** Records of the build-entry contest. */
 
@@ -42,6 +43,25 @@ export interface BdActFuncType {
   icon: string;
   /** Effect ids. */
   supportEffect: string[];
+}
+
+/** An entry's choices, by the texts that the player sees. */
+export interface BdActChoices {
+  career: string;
+  skill: string;
+  type: string;
+  effect: string;
+}
+
+/** The server stores it as a community post. */
+export interface BdActEntry {
+  /** The contest's id. */
+  id: string;
+  columns: string[];
+  media_url: { url: string; extra: { w: string; h: string } }[];
+  media_type: number;
+  content: string;
+  extra: Pick<TimelineExtra, 'ipInfo' | 'content' | 'skillInfo'> & { topics: { name: string }[] };
 }
 
 export interface BdActBestItem {

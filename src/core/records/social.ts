@@ -87,7 +87,7 @@ export interface TimelineExtra {
   contentInfo?: ContentInfo[];
   actLink?: string;
   actInfo?: ActInfo;
-  skillInfo?: { icon: string; desc: string; name?: string };
+  skillInfo?: { icon?: string; desc?: string; name?: string };
   buildid?: string;
   career?: number;
   bdId?: string;

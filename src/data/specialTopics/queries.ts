@@ -58,8 +58,8 @@ export function useSpecialColumnList({ category, column }: { category: string; c
           const reply = needReply(
             await getTimeLineByColumn({ column, limit: DEFAULT_PAGESIZE, cursor, category }),
           );
-          const { data = [], next_cursor } = reply;
-          return { items: data, next: isLastCursor(next_cursor) ? undefined : next_cursor };
+          const { data, next_cursor } = reply;
+          return { items: data ?? [], next: isLastCursor(next_cursor) ? undefined : next_cursor };
         },
         { shield: true },
       ),

@@ -7,6 +7,7 @@ import type {
   BdActConfig,
   BdActFuncType,
 } from '@/core/records/contest';
+import type { ActRewardGroup } from '@/core/records/welfare';
 
 /** The reward for the first entry. */
 export enum FirstRewardStatus {
@@ -37,7 +38,7 @@ export interface BdActPersonInfo {
   /** Pictures that the user may still have made today. */
   residueImgTimes: number;
   firstRewardId: string;
-  rewards: unknown[];
+  rewards: ActRewardGroup[] | null;
 }
 
 /** The build-entry contest. */
@@ -48,7 +49,7 @@ export interface BdActState {
   all_career_functypes: BdActCareerFuncTypes[];
   all_functype: BdActFuncType[];
   all_effect: Record<string, string>;
-  config: BdActConfig;
+  config: Partial<BdActConfig>;
   personInfo: BdActPersonInfo;
   bestItems: BdActBestItem[];
 }
@@ -81,16 +82,21 @@ const bdActSlice = createSlice({
     setBdActPersonInfo(state, { payload }: PayloadAction<Partial<BdActPersonInfo>>) {
       Object.assign(state.personInfo, payload);
     },
+    resetBdActPersonInfo(state) {
+      state.personInfo = initialState.personInfo;
+    },
     setBdActBestItems(state, { payload }: PayloadAction<BdActBestItem[]>) {
       state.bestItems = payload;
     },
   },
   selectors: {
     getBdActState: (state) => state,
+    getIntroCfg: (state) => state.config.introCfg,
     getBestItems: (state) => state.bestItems,
   },
 });
 
-export const { setBdActState, setBdActPersonInfo, setBdActBestItems } = bdActSlice.actions;
-export const { getBdActState, getBestItems } = bdActSlice.selectors;
+export const { setBdActState, setBdActPersonInfo, resetBdActPersonInfo, setBdActBestItems } =
+  bdActSlice.actions;
+export const { getBdActState, getIntroCfg, getBestItems } = bdActSlice.selectors;
 export default bdActSlice.reducer;

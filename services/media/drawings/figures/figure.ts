@@ -45,6 +45,10 @@ function figure(career: number, female: boolean, isWhole: boolean) {
 export const careerBust = (career: number, female: boolean) =>
   `<defs><clipPath id="bust"><circle cx="50" cy="50" r="46"/></clipPath></defs><g clip-path="url(#bust)"><g transform="translate(50 8) scale(.64) translate(${-MIDDLE} 0)"><g filter="url(#dusk2)">${figure(career, female, false)}</g>${eyes}</g></g>`;
 
+/** The whole figure with its weapons, 510 high, around x = 0. */
+export const careerFigure = (career: number, female: boolean) =>
+  `<g transform="translate(${-MIDDLE} 0)"><g filter="url(#dusk2)">${figure(career, female, true)}</g>${eyes}</g>`;
+
 const SHADE = '#0E0B08';
 
 /** Each is drawn around x = 0, the figure's middle. */

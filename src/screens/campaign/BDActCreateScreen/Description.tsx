@@ -1,0 +1,49 @@
+import { StyleSheet } from 'react-native';
+
+import { CountedInput } from '@/components/form/CountedInput';
+import { Text } from '@/components/Text';
+import { styleConfig } from '@/components/theme/styleConfig';
+import { ws } from '@/core/scale';
+import { showToast } from '@/core/toast';
+import { MAX_LENGTH } from '@/data/contest/publishEntry';
+
+/** U+2006 passes: pinyin keyboards put it between the syllables of a word that is still being composed. */
+const WHITESPACE = /[^\S\u2006]/;
+
+export function Description({
+  value,
+  onChange,
+}: {
+  value: string;
+  onChange: (text: string) => void;
+}) {
+  const edit = (text: string) => {
+    if (WHITESPACE.test(text)) showToast('标题不能包含空格等非法字符');
+    else onChange(text);
+  };
+  return (
+    <>
+      <Text.Secondary>词条描述:</Text.Secondary>
+      <CountedInput
+        multiline
+        blurOnSubmit
+        returnKeyType="done"
+        placeholder="请简单介绍你创作的词条效果"
+        value={value}
+        limit={MAX_LENGTH}
+        onChangeText={edit}
+        boxStyle={styles.box}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    height: ws(130),
+    padding: ws(10),
+    borderWidth: ws(0.5),
+    borderColor: styleConfig.border.$thinColor,
+    backgroundColor: styleConfig.background.$dark,
+  },
+});

@@ -1,5 +1,0 @@
-import { ComingScreen } from '@/components/status/ComingScreen';
-
-export function BackGuideScreen() {
-  return <ComingScreen />;
-}

@@ -1,0 +1,11 @@
+import { listOf } from '@/core/listOf';
+import type { SpecialRouteName } from '@/core/routeParams';
+import { useSpecialPageConfig } from '@/data/specialTopics/queries';
+import { useRouteParams } from '@/hooks/useRouteParams';
+
+/** The route's parameters, and the configuration that they name. */
+export function useSpecialPage() {
+  const params = useRouteParams<SpecialRouteName | 'backGuideScreen'>();
+  const page = useSpecialPageConfig(params.configKey);
+  return { ...params, ...page, tags: listOf(page.tags) };
+}
