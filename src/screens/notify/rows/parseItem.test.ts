@@ -9,6 +9,7 @@ const mine = makeComment({ comment_id: 'mine', content: '我的评论' });
 const comment = makeComment();
 const reply = makeComment({ reply_to_comment_id: 'mine' });
 const post = (category: string) => makePost({ category, comments: [mine] });
+const thread = { messageId: id, comment: mine };
 const marked = (record = comment) => ({ targetComment: { ...record, isTarget: true } });
 const buildExtra = (...contentInfo: object[]) => JSON.stringify({ contentInfo });
 
@@ -29,8 +30,10 @@ test.each([
 test.each([
   ['community', comment, '评论了我的动态', 'newsDetailScreen', { id }],
   ['build', comment, '评论了我的配装', 'bdDetailScreen', { id }],
-  ['community', reply, '回复了我的评论', 'newsCommentsScreen', { messageId: id, comment: mine }],
-  ['build', reply, '回复了我的评论', 'bdCommentsScreen', { messageId: id, comment: mine }],
+  ['community', reply, '回复了我的评论', 'newsCommentsScreen', thread],
+  ['build', reply, '回复了我的评论', 'bdCommentsScreen', thread],
+  ['gamespecial', reply, '回复了我的评论', 'newsCommentsScreen', thread],
+  ['information', reply, '回复了我的评论', 'articleCommentDetailScreen', thread],
 ])(
   '%#: only the quote of a comment under "%s" marks it',
   (category, record, action, screen, params) => {
@@ -48,6 +51,7 @@ test.each([
   ['build', 'bdDetailScreen'],
 ])('a liked comment under "%s" opens %s', (category, screen) => {
   const row = parse('like', 12, { timeline: post(category), comment_response: comment });
+  expect(row.actionDesc).toBe('点赞了我的评论');
   expect(row.citeLocation).toEqual({ route: [screen, { id, ...marked() }] });
 });
 

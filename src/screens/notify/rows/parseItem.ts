@@ -1,7 +1,7 @@
 import { BDIcon } from '@/components/icons/tabs';
 import { CATEGORY } from '@/core/enums/content';
 import type { NotifyItem } from '@/core/records/notify';
-import type { DetailRouteName } from '@/core/routeParams';
+import type { DetailRouteName, ThreadRouteName } from '@/core/routeParams';
 import { NotifyType } from '@/data/notify/types';
 
 import {
@@ -33,6 +33,13 @@ const COMMENTED: Record<string, { actionDesc: string; screen: DetailRouteName } 
   [CATEGORY.BD]: { actionDesc: '评论了我的配装', screen: 'bdDetailScreen' },
 };
 
+/** A thread links to its post, so it must be of the post's kind. Any other category opens a build's. */
+const THREAD_SCREENS: Record<string, ThreadRouteName | undefined> = {
+  [CATEGORY.NEWS]: 'newsCommentsScreen',
+  [CATEGORY.GAMESPECIAL]: 'newsCommentsScreen',
+  [CATEGORY.ARTICLE]: 'articleCommentDetailScreen',
+};
+
 function parseComment({ timeline, comment_response: comment }: NotifyItem): ParsedItem {
   const id = timeline?.message_id;
   const target = { targetComment: asTarget(comment) };
@@ -59,7 +66,7 @@ function parseComment({ timeline, comment_response: comment }: NotifyItem): Pars
   const replyedComment = timeline?.comments?.find(
     (one) => one?.comment_id === comment.reply_to_comment_id,
   );
-  const screen = timeline?.category === CATEGORY.NEWS ? 'newsCommentsScreen' : 'bdCommentsScreen';
+  const screen = THREAD_SCREENS[timeline?.category ?? ''] ?? 'bdCommentsScreen';
   const openThread = (more?: typeof target): Destination => {
     if (!replyedComment) return { toast: '该评论已被删除' };
     return id ? to(screen, { messageId: id, comment: replyedComment, ...more }) : undefined;
