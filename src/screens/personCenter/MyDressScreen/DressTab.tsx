@@ -6,7 +6,9 @@ import { personImages } from '@/assets/personImages';
 import { DButton } from '@/components/DButton/DButton';
 import { PatternBox } from '@/components/decor/PatternBox';
 import { DFastImage } from '@/components/DFastImage';
+import { BusyRing } from '@/components/icons/BusyRing';
 import { ClockIcon, LockIcon } from '@/components/icons/marks';
+import { RetryButton } from '@/components/status/RetryButton';
 import { Text } from '@/components/Text';
 import { flex1 } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
@@ -64,12 +66,8 @@ export function DressTab({
   renderPicture,
 }: DressTabProps) {
   const inset = useBarInset();
-  const { formatList, curDress, setCurDress, isWorn, isDisable, isDressing, onDress } = useDressTab(
-    {
-      kind,
-      len,
-    },
-  );
+  const { formatList, curDress, setCurDress, isWorn, isDisable, isDressing, onDress, ...list } =
+    useDressTab({ kind, len });
   const cell = { width: tileStyle.width };
 
   const renderCell = (item: DressItem | false, place: number) => {
@@ -111,6 +109,15 @@ export function DressTab({
             </View>
           ))}
         </View>
+        <View style={styles.status}>
+          {list.isLoading && <BusyRing size={ws(22)} />}
+          {list.hasFailed && (
+            <>
+              <Text.Secondary>装扮加载失败</Text.Secondary>
+              <RetryButton onPress={list.refetch} />
+            </>
+          )}
+        </View>
       </ScrollView>
       {!isWorn && (
         <View style={[styles.footer, { paddingBottom: ws(12) + inset }]}>
@@ -134,6 +141,7 @@ const styles = StyleSheet.create({
   preview: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#1e1815' },
   grid: { gap: ws(14) },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
+  status: { alignItems: 'center' },
   tile: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -48,3 +48,12 @@ test.each([
     expect(screen.queryByText('装扮成功')).toBeNull();
   },
 );
+
+test.each([500, 701])('a list that fails with %i says so, and can be retried', async (code) => {
+  const replies = [{ code }, ok({ items: [{ propUid: 'p1', itemname: '余烬环' }] })];
+  fakeServer({ ornaments_get_user_all_ornaments: () => replies.shift()! });
+  renderApp(<HeaderTab />, { user: makeProfile() });
+  fireEvent.press(await screen.findByText('重试'));
+  await screen.findByRole('radio', { name: /余烬环/ });
+  expect(screen.queryByText('装扮加载失败')).toBeNull();
+});

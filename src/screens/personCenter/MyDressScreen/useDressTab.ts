@@ -34,9 +34,17 @@ export function useDressTab({ kind, len }: { kind: DressItemType; len: number })
   const selfUserInfo = useAppSelector(getUserInfo);
   const { run, isBusy: isDressing } = useOneAtATime();
   const lastStart = useRef(0);
-  const { data: items = [], refetch } = useQuery({
+  const {
+    data: items,
+    isFetching,
+    refetch,
+  } = useQuery({
     queryKey: ['dressItems', selfUserInfo?.appuid, kind],
-    queryFn: async () => (await getDressByKind({ kind })).data?.items?.filter(Boolean) ?? [],
+    queryFn: async () => {
+      const { code, data, message } = await getDressByKind({ kind });
+      if (code !== ECode.OK) throw new Error(message);
+      return data?.items?.filter(Boolean) ?? [];
+    },
   });
 
   // A selection lasts until the account record changes.
@@ -60,7 +68,10 @@ export function useDressTab({ kind, len }: { kind: DressItemType; len: number })
   };
 
   return {
-    formatList: splitArray([getDefaultItem(kind, selfUserInfo), ...items], len),
+    formatList: splitArray([getDefaultItem(kind, selfUserInfo), ...(items ?? [])], len),
+    isLoading: !items && isFetching,
+    hasFailed: !items && !isFetching,
+    refetch,
     curDress,
     isWorn: curDress === worn || (!!worn.propUid && curDress.propUid === worn.propUid),
     isDisable: !canWear(curDress),

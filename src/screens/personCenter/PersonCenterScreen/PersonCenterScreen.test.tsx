@@ -18,7 +18,7 @@ test("a late profile does not appear on the next player's page", async () => {
   expect(navigation.getCurrentRoute()?.name).toBe('personCenterScreen');
 
   await act(async () => navigation.setParams({ appuid: '9' }));
-  await screen.findByText('无角色');
+  await screen.findByText('UID: 9');
   await act(async () => late.resolve(profile(8)));
   expect(screen.getByText('UID: 9')).toBeOnTheScreen();
 });
@@ -29,4 +29,17 @@ test('a link without an id opens the own page', async () => {
   await screen.findByText('编辑资料');
   expect(screen.queryByTestId('record-card')).toBeNull();
   expect(server.sent('user_otherinfo')).toEqual([]);
+});
+
+test('a record card that failed to load does not claim that there is no role', async () => {
+  const replies = [{ code: 500 }, { code: 701 }];
+  fakeServer({
+    user_otherinfo: ok({ userinfo: makeProfile({ appuid: 9 }) }),
+    avatar_other_latest_role: () => replies.shift()!,
+  });
+  open({ appuid: '9' });
+  const retry = await screen.findByText('加载失败，点击重试');
+  expect(screen.queryByText('无角色')).toBeNull();
+  fireEvent.press(retry);
+  await screen.findByText('无角色');
 });

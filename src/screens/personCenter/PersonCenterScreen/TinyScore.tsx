@@ -32,7 +32,7 @@ function Tile({ label, value }: { label: string; value?: string | number }) {
 /** The role that another player played last, with the way to their records. */
 export function TinyScore({ appuid }: { appuid: number }) {
   const linkToScreen = useLinkToScreen();
-  const { data: role, isLoading } = useLatestRole(appuid);
+  const { data: role, isFetching, isError, refetch } = useLatestRole(appuid);
 
   const openRecords = () => {
     if (!role) return;
@@ -56,7 +56,7 @@ export function TinyScore({ appuid }: { appuid: number }) {
           size={ws(63.33)}
           source={role?.feature ? { uri: role.feature } : undefined}
         />
-        {role ? (
+        {role && (
           <View style={styles.facts}>
             <Text textSize="xl" numberOfLines={1}>
               {role.name}
@@ -67,8 +67,12 @@ export function TinyScore({ appuid }: { appuid: number }) {
               <Tile label="共鸣度" value={role.resonanceValue} />
             </View>
           </View>
-        ) : (
-          !isLoading && <Text.LabelDark>无角色</Text.LabelDark>
+        )}
+        {role === null && <Text.LabelDark>无角色</Text.LabelDark>}
+        {role === undefined && isError && !isFetching && (
+          <Touchable hitSlop={12} onPress={() => void refetch()}>
+            <Text.LabelDark>加载失败，点击重试</Text.LabelDark>
+          </Touchable>
         )}
       </View>
     </View>
