@@ -1,5 +1,6 @@
 import { IDENTITY } from '../services/world/deletions';
 import { isRoleShared } from '../services/world/sharing';
+import { SocialApi } from '../src/data/social/socialApi';
 import { expect, test, type Phone } from './phone';
 
 declare const appNavigation: { navigate(name: string, params?: object): void };
@@ -119,6 +120,12 @@ test.describe('android', () => {
     await phone.write('还没写完的草稿');
     await phone.goBack();
     await button(phone, '保留').tap();
+    await page.getByRole('button', { name: /^消息/ }).tap();
+    await expect(page.getByText('余烬宝匣还没有领取')).toBeVisible();
+    await page.getByText('收到的赞').tap();
+    await expect(page.getByTestId('notification').first()).toBeVisible();
+    await phone.goBack();
+    await phone.goBack();
 
     await (await phone.openDrawer()).getByText('设置').tap();
     await button(phone, '退出登录').tap();
@@ -126,6 +133,14 @@ test.describe('android', () => {
     await button(phone, '确定').tap();
     await expectGuestAtHome(phone);
     expect(sent(phone, 'accountdel_open_check')).toEqual([]);
+
+    await page.evaluate(() => appNavigation.navigate('notifyHomeScreen'));
+    await expect(page.getByText('暂无最新官方消息')).toBeVisible();
+    // Without a reply, only the cache could fill the list.
+    phone.services.world.control.add({ target: `3/${SocialApi.GetNotifyV2}`, mode: 'silent' });
+    await page.getByText('收到的赞').tap();
+    await expect(page.getByText('数据加载中').filter({ visible: true })).toBeVisible();
+    await expect(page.getByTestId('notification')).toHaveCount(0);
 
     await page.evaluate(() => appNavigation.navigate('addNewsScreen'));
     await expect(page.getByPlaceholder('分享此刻的想法...')).toHaveValue('');
