@@ -24,8 +24,10 @@ const STATE_TEXTS = {
   [FirstRewardStatus.DONE]: '已领取',
 };
 
-/** The reward for the player's first entry. */
-export function BDActReward() {
+const TILE_MOTION = { entering: FadeIn, exiting: FadeOut, layout: LinearTransition.springify() };
+
+/** The reward for the player's first entry. A poster's tiles don't fade in: the capture would miss them. */
+export function BDActReward({ isPoster }: { isPoster?: boolean }) {
   const { id, personInfo } = useAppSelector(getBdActState);
   const status = personInfo.firstRewardStatus;
   const items = listOf(personInfo.rewards?.[0]?.items);
@@ -52,12 +54,7 @@ export function BDActReward() {
       </Text>
       <DFastImage source={campaignImages['bdAct/arrow'].source} style={styles.arrow} />
       {items.map((item) => (
-        <Animated.View
-          key={item.itemid}
-          entering={FadeIn}
-          exiting={FadeOut}
-          layout={LinearTransition.springify()}
-        >
+        <Animated.View key={item.itemid} {...(!isPoster && TILE_MOTION)}>
           <Touchable
             accessibilityLabel={`${item.itemname} ${STATE_TEXTS[status]}`}
             disabled={isBusy}

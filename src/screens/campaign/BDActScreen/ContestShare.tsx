@@ -42,7 +42,7 @@ export function ContestShare({ kind, onChange }: ContestShareProps) {
         description={LINK.desc}
         SheetFooter={renderLinkRow}
       >
-        <Intro />
+        <Intro isPoster />
       </ShareImage>
       <LinkShareModal isOpen={kind === 'link'} onClose={close} shareConfig={LINK} />
     </>

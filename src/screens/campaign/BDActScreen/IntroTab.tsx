@@ -27,7 +27,7 @@ export function IntroTab() {
 }
 
 /** The content of the first tab, which is also the share picture. */
-export function Intro() {
+export function Intro({ isPoster }: { isPoster?: boolean }) {
   const intro = useAppSelector(getIntroCfg);
   return (
     <>
@@ -38,7 +38,7 @@ export function Intro() {
         <FrameBox type={FrameBoxType.jiangli} contentStyle={styles.prizes}>
           <Cover uri={intro?.rewardIntroImgUrl} />
         </FrameBox>
-        <BDActReward />
+        <BDActReward isPoster={isPoster} />
         <FrameBox type={FrameBoxType.time} contentStyle={styles.timeline}>
           <Steps steps={listOf(intro?.stepConfig)} />
         </FrameBox>
