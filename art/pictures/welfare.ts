@@ -7,7 +7,7 @@ const tick = (size: number) =>
   svg(
     size,
     size,
-    '<path d="M2,10.5L7.5,16L18,4L7.5,12Z" fill="#F4B66E" stroke="#1a0a04" stroke-width=".8"/>',
+    '<path d="M1.5,10.5L7.5,17.5L19,3L7.5,11.5L4,8.5Z" fill="#FFD08F" stroke="#1a0a04" stroke-width="2" stroke-linejoin="round" paint-order="stroke"/>',
     '0 0 20 20',
   );
 

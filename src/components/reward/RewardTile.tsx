@@ -72,7 +72,7 @@ const stamp = {
 
 const styles = StyleSheet.create({
   tile: { alignItems: 'center', justifyContent: 'center' },
-  dimmed: { opacity: 0.5 },
+  dimmed: { opacity: 0.4 },
   tick: { position: 'absolute' },
   amount: {
     position: 'absolute',

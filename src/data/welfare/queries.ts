@@ -12,14 +12,26 @@ import {
   getWeekShareInfo,
 } from '@/data/welfare/commands';
 
-const acceptedData = <Data>({ code, data }: ServerReply<Data>) =>
-  (code === ECode.OK && data) || null;
+function acceptedData<Data>({ code, data }: ServerReply<Data>) {
+  if (code !== ECode.OK) throw new Error(`refused with code ${code}`);
+  return data ?? null;
+}
 
-/** The month before stays on screen while another loads. */
-export const useCheckInMonth = (year: number, month: number) =>
+/** For a record whose absence would show as no points or no invitations. */
+function requiredData<Data>(reply: ServerReply<Data>) {
+  const data = acceptedData(reply);
+  if (!data) throw new Error('reply without data');
+  return data;
+}
+
+/**
+ * The month before stays on screen while another loads. Each new day loads it again, or a tab left open overnight
+ * would offer today as a missed day.
+ */
+export const useCheckInMonth = (year: number, month: number, today: string) =>
   useQuery({
-    queryKey: ['checkIn', year, month],
-    queryFn: () => fetchCheckInInfo({ year, month }).then(acceptedData),
+    queryKey: ['checkIn', year, month, today],
+    queryFn: () => fetchCheckInInfo({ year, month }).then(requiredData),
     placeholderData: keepPreviousData,
   });
 
@@ -27,12 +39,15 @@ export const useCheckInMonth = (year: number, month: number) =>
 export const refreshCheckIn = () => queryClient.invalidateQueries({ queryKey: ['checkIn'] });
 
 export const useWeekShare = () =>
-  useQuery({ queryKey: ['weekShare'], queryFn: getWeekShareInfo, select: (reply) => reply.data });
+  useQuery({
+    queryKey: ['weekShare'],
+    queryFn: () => getWeekShareInfo().then((reply) => reply.data ?? acceptedData(reply)),
+  });
 
 export const useInviteInfo = (appuid?: number) =>
   useQuery({
     queryKey: ['inviteInfo', appuid],
-    queryFn: () => fetchInviteInfo().then(acceptedData),
+    queryFn: () => fetchInviteInfo().then(requiredData),
   });
 
 function useRoleQuery<Data>(

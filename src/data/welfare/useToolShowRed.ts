@@ -19,6 +19,7 @@ async function checkRed(list?: AppActivity[]) {
 export function useToolShowRed() {
   const [actList, setActList] = useState<AppActivity[]>();
   const [loading, setLoading] = useState(true);
+  const [hasFailed, setHasFailed] = useState(false);
 
   const load = useCallback(async () => {
     try {
@@ -28,8 +29,10 @@ export function useToolShowRed() {
       const list = Array.isArray(given) ? given.filter(Boolean) : [];
       if (reply.code === ECode.OK) void checkRed(list);
       setActList(list);
+      setHasFailed(reply.code !== ECode.OK);
     } catch (error) {
       log.info('act_list', error);
+      setHasFailed(true);
     }
     setLoading(false);
   }, []);
@@ -40,5 +43,5 @@ export function useToolShowRed() {
     setLoading(true);
     return load();
   };
-  return { actList, loading, refresh, checkRed };
+  return { actList, loading, hasFailed, refresh, checkRed };
 }

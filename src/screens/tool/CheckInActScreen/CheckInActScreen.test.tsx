@@ -140,6 +140,21 @@ test.each([
   expect(screen.getByRole('button', { name: '兑换' })).toBeDisabled();
 });
 
+test.each([{ code: 770 }, ok(null)])(
+  'a month answered with %j shows no balance and can be loaded again',
+  async (reply) => {
+    const server = await open();
+    server.commands.checkin_atv_get = reply;
+    server.commands.checkin_atv_reward = ok();
+    await press('6/11 领取');
+    expect(screen.queryByText(/已拥有|本周累签/)).toBeNull();
+
+    server.commands.checkin_atv_get = ok({ ...JUNE, coinNum: 1260 });
+    await press('加载失败，点击重试');
+    expect(screen.getByText('1260')).toBeOnTheScreen();
+  },
+);
+
 test('the month wheel holds only months in which the check-in ran', async () => {
   const server = await open({ today: '2024-02-10' });
   await press('2月');

@@ -20,7 +20,7 @@ import { ExchangeMall } from './components/ExchangeMall';
 export function CheckInActScreen() {
   const [date, setDate] = useState(() => ({ year: dayjs().year(), month: dayjs().month() + 1 }));
   const checkIn = useCheckInAct(date.year, date.month);
-  const { actInfo, rewards } = checkIn;
+  const { actInfo, rewards, status } = checkIn;
   const uid = useScoreRole().currentRole?.uid;
   const canReceive = (reward: Partial<ActRewardGroup>) => !!uid || !needsRole(reward);
 
@@ -32,26 +32,33 @@ export function CheckInActScreen() {
         refreshing={checkIn.loading}
         onRefresh={checkIn.refresh}
       >
-        <AccumulatedReward
-          actInfo={actInfo}
-          onAccept={(tier) => canReceive(tier) && checkIn.onAcceptTier(tier, uid)}
-        />
+        {!status.hasFailed && (
+          <AccumulatedReward
+            actInfo={actInfo}
+            onAccept={(tier) => canReceive(tier) && checkIn.onAcceptTier(tier, uid)}
+          />
+        )}
         <ActCalendar
           actInfo={actInfo}
+          status={status}
           changeDate={{ ...date, onDateChange: (year, month) => setDate({ year, month }) }}
           onAccept={(day) => uid && checkIn.onAccept(day, uid)}
           onAcceptAll={() => uid && checkIn.onAcceptAll(uid)}
           isClaimingAll={checkIn.isClaimingAll}
           onRefresh={checkIn.refresh}
         />
-        <ExchangeMall
-          balance={actInfo?.coinNum ?? 0}
-          rewards={actInfo?.rewards}
-          shopItems={actInfo?.shopItems}
-          isBuying={checkIn.isBuying}
-          onAccept={(goods) => canReceive(goods) && checkIn.onBuy(goods, uid)}
-        />
-        <Rule rules={actInfo?.rules} />
+        {actInfo && (
+          <>
+            <ExchangeMall
+              balance={actInfo.coinNum ?? 0}
+              rewards={actInfo.rewards}
+              shopItems={actInfo.shopItems}
+              isBuying={checkIn.isBuying}
+              onAccept={(goods) => canReceive(goods) && checkIn.onBuy(goods, uid)}
+            />
+            <Rule rules={actInfo.rules} />
+          </>
+        )}
       </ActivityPage>
       <AcceptRewardResult
         rewards={rewards.list}

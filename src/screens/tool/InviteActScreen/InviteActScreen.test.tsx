@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { accountBridge } from '@/platform/accountBridge';
-import { fakeServer, lateReply } from '@/testing/fakeServer';
+import { fakeServer, lateReply, ok } from '@/testing/fakeServer';
 import { makeProfile } from '@/testing/records';
 import { renderApp } from '@/testing/renderApp';
 
@@ -15,13 +15,25 @@ test.each(['请输入对方的邀请码', '确认', '邀请列表'])(
   '%s sends a guest to the login',
   async (name) => {
     const login = jest.spyOn(accountBridge, 'login').mockClear().mockImplementation();
-    fakeServer();
+    fakeServer({ invite_get_user_data: ok({}) });
     renderApp(<InviteActScreen />);
     await settle();
     fireEvent.press(screen.getByText(name));
     expect(login).toHaveBeenCalledTimes(1);
   },
 );
+
+test('a refused load does not read as nobody invited, and can be repeated', async () => {
+  const server = fakeServer({ invite_get_user_data: { code: 900 } });
+  renderApp(<InviteActScreen />, { user: makeProfile() });
+  await settle();
+  expect(screen.queryByText('0位')).toBeNull();
+
+  server.commands.invite_get_user_data = ok({ count: 2 });
+  fireEvent.press(screen.getByText('加载失败，点击重试'));
+  await settle();
+  expect(screen.getByText('2位')).toBeOnTheScreen();
+});
 
 test('a code is sent once at a time, and a lost request is reported', async () => {
   const late = lateReply();

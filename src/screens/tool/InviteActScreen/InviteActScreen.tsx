@@ -17,6 +17,8 @@ import { useAppSelector } from '@/store/hooks';
 import { getUserInfo } from '@/store/slices/user';
 
 import { ActivityPage } from '../shared/ActivityPage';
+import { Card } from '../shared/Card';
+import { CardStatus, statusOf } from '../shared/CardStatus';
 import { Rule } from '../shared/Rule';
 import { AcceptCode, OwnCode } from './CodeCards';
 import { InviteProgress } from './InviteProgress';
@@ -25,8 +27,9 @@ const shortDate = (time?: number | string) => (time ? dayjs(time).format('M/DD')
 
 export function InviteActScreen() {
   const user = useAppSelector(getUserInfo);
-  const { data, isError, isFetching, refetch } = useInviteInfo(user?.appuid);
-  const info = (!isError && data) || undefined;
+  const query = useInviteInfo(user?.appuid);
+  const { data, isError, isFetching, refetch } = query;
+  const info = isError ? undefined : data;
   const [isSharing, setIsSharing] = useState(false);
 
   return (
@@ -41,15 +44,25 @@ export function InviteActScreen() {
       />
       <KeyboardAvoidingView behavior="padding" style={flex1}>
         <ActivityPage banner={info?.client?.banner} refreshing={isFetching} onRefresh={refetch}>
-          <DTitleWithRectLine style={styles.time}>
-            <Text.Main textSize="s">
-              {`活动时间: ${shortDate(info?.startTime)}-${shortDate(info?.endTime)}`}
-            </Text.Main>
-          </DTitleWithRectLine>
+          {isError ? (
+            <Card>
+              <CardStatus {...statusOf(query)} />
+            </Card>
+          ) : (
+            <DTitleWithRectLine style={styles.time}>
+              <Text.Main textSize="s">
+                {`活动时间: ${shortDate(info?.startTime)}-${shortDate(info?.endTime)}`}
+              </Text.Main>
+            </DTitleWithRectLine>
+          )}
           <OwnCode code={info?.code} rules={info?.client?.codeDesc ?? []} />
           <AcceptCode rules={info?.client?.inviteDesc ?? []} />
-          <InviteProgress info={info} />
-          <Rule rules={info?.client?.rules} />
+          {info && (
+            <>
+              <InviteProgress info={info} />
+              <Rule rules={info.client?.rules} />
+            </>
+          )}
         </ActivityPage>
       </KeyboardAvoidingView>
       <LinkShareModal

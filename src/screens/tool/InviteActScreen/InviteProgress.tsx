@@ -15,13 +15,13 @@ import { Ladder, type LadderStep } from '../shared/Ladder';
 import { SmallButton } from '../shared/SmallButton';
 
 /** How many friends were invited, and what that has earned. */
-export function InviteProgress({ info }: { info?: InviteInfo }) {
+export function InviteProgress({ info }: { info: InviteInfo }) {
   const navigation = useRootNavigation();
   const { loginPressIntercept } = useGuest();
   const [shownTier, setShownTier] = useState<InviteTier>();
-  const openList = () => navigation.navigate('inviteListScreen', { list: info?.invitees ?? [] });
+  const openList = () => navigation.navigate('inviteListScreen', { list: info.invitees ?? [] });
 
-  const steps = info?.rewards?.map((tier): LadderStep => {
+  const steps = info.rewards?.map((tier): LadderStep => {
     const label = `${tier.inviteNum ?? '-'}人`;
     return {
       label,
@@ -43,14 +43,14 @@ export function InviteProgress({ info }: { info?: InviteInfo }) {
       <View style={styles.header}>
         <Text>
           {'已成功邀请好友: '}
-          <Text.Primary textSize="xl">{info?.count ?? 0}位</Text.Primary>
+          <Text.Primary textSize="xl">{info.count ?? 0}位</Text.Primary>
         </Text>
         <SmallButton onPress={() => loginPressIntercept(openList)}>邀请列表</SmallButton>
       </View>
       {!!steps?.length && <Ladder steps={steps} />}
       <Text.Secondary size={12} style={styles.next}>
-        再邀请<Text.Primary size={12}>{info?.lackInviteNum ?? 0}人</Text.Primary>可获得[
-        <Text.Primary size={12}>{info?.nextRewardName || '-'}</Text.Primary>]
+        再邀请<Text.Primary size={12}>{info.lackInviteNum ?? 0}人</Text.Primary>可获得[
+        <Text.Primary size={12}>{info.nextRewardName || '-'}</Text.Primary>]
       </Text.Secondary>
       <RewardDetail
         isOpen={!!shownTier}

@@ -22,6 +22,7 @@ import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { useScoreRole } from '@/hooks/useScoreRole';
 
 import { Card } from '../shared/Card';
+import { CardStatus, statusOf, type CardStatusProps } from '../shared/CardStatus';
 import { useToday } from '../shared/useToday';
 import { ActItem } from './ActItem';
 
@@ -36,12 +37,14 @@ const { $secondary } = styleConfig.text.color;
 
 interface ActListProps {
   actList: AppActivity[];
+  /** Of the load of `actList`. */
+  status: CardStatusProps;
   /** Updates the tab's new mark and resolves with the stored record. */
   checkRed: (list: AppActivity[]) => Promise<ActRedDotRecord | undefined>;
 }
 
 /** The game's current activities, then the app's own. */
-export function ActList({ actList, checkRed }: ActListProps) {
+export function ActList({ actList, status, checkRed }: ActListProps) {
   const navigation = useRootNavigation();
   const { loginPressIntercept } = useGuest();
   const today = useToday();
@@ -64,6 +67,11 @@ export function ActList({ actList, checkRed }: ActListProps) {
 
   const gameActs = (filter !== 'app' && game.data?.items) || [];
   const appActs = filter === 'game' ? [] : actList;
+  const loads = [
+    ...(filter === 'app' ? [] : [statusOf(game)]),
+    ...(filter === 'game' ? [] : [status]),
+  ];
+  const failed = loads.filter(({ hasFailed }) => hasFailed);
 
   return (
     <Card
@@ -105,6 +113,11 @@ export function ActList({ actList, checkRed }: ActListProps) {
             onPress={() => press(activity)}
           />
         ))}
+        <CardStatus
+          isLoading={loads.some(({ isLoading }) => isLoading)}
+          hasFailed={failed.length > 0}
+          onRetry={() => failed.forEach(({ onRetry }) => onRetry())}
+        />
       </View>
     </Card>
   );

@@ -36,6 +36,7 @@ export function CheckIn() {
         hideAll
         showDay={false}
         actInfo={checkIn.actInfo}
+        status={checkIn.status}
         onRefresh={checkIn.refresh}
         onAccept={(day) => {
           void checkIn.onAccept(day, currentRole?.uid);

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import { accountBridge } from '@/platform/accountBridge';
 import { fakeServer, ok } from '@/testing/fakeServer';
@@ -28,6 +29,62 @@ test.each([
   renderApp(<ToolScreen />, player);
   await settle();
   expect(screen.getAllByText(/^(每日签到|每周任务|奖励备忘)$/)).toHaveLength(3);
+});
+
+const RETRY = '加载失败，点击重试';
+const cards = () => ({
+  checkin_atv_get: ok({}),
+  week_share_atv_get: ok(null),
+  avatar_get_game_rewards: ok({ items: null, showNotify: true }),
+  avatar_get_game_activitys: ok(null),
+  get_kv_config: ok({}),
+});
+
+test.each(Object.entries(cards()))(
+  'a refused or lost %s says so on its card alone, until a retry succeeds',
+  async (command, accepted) => {
+    const server = fakeServer({ ...cards(), [command]: { code: 900 } });
+    renderApp(<ToolScreen />, player);
+    await settle();
+    server.commands[command] = () => Promise.reject(new Error('lost'));
+    await press(RETRY);
+    server.commands[command] = accepted;
+    await press(RETRY);
+    expect(screen.queryByText(RETRY)).toBeNull();
+  },
+);
+
+test('a tab left open overnight does not offer the new day as a missed one', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const month = (status: number) =>
+    ok({
+      checkInReward: [{ date: '2026-06-12', status, rewardId: 1 }],
+      rewards: [{ groupid: 1 }],
+      buqinCard: 1,
+    });
+  jest.setSystemTime(new Date(2026, 5, 11, 23));
+  const server = fakeServer({ checkin_atv_get: month(0) });
+  renderApp(<ToolScreen />, player);
+  await settle();
+
+  server.commands.checkin_atv_get = month(1);
+  jest.setSystemTime(new Date(2026, 5, 12, 8));
+  act(() => listen.mock.calls.forEach(([, listener]) => listener('active')));
+  await settle();
+  expect(screen.getByLabelText('6/12 领取')).toBeOnTheScreen();
+});
+
+test('the weekly reward stays on screen when the reload after its claim is refused', async () => {
+  const rewards = [{ items: [{ itemname: '金币袋' }] }];
+  const server = fakeServer({
+    week_share_atv_get: ok({ status: 1, rewards }),
+    week_share_atv_reward: ok({ rewards }),
+  });
+  renderApp(<ToolScreen />, player);
+  await settle();
+  server.commands.week_share_atv_get = { code: 900 };
+  await press('金币袋 领取');
+  expect(screen.getByText('分享奖励')).toBeOnTheScreen();
 });
 
 test('an activity that needs a login stays closed and new for a guest', async () => {

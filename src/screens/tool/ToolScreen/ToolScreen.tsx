@@ -23,11 +23,12 @@ import { RewardNotes } from './RewardNotes/RewardNotes';
 import { WeekShare } from './WeekShare';
 
 export function ToolScreen() {
-  const { actList, loading, refresh, checkRed } = useToolShowRed();
+  const { actList, loading, hasFailed, refresh, checkRed } = useToolShowRed();
   const { isGuest } = useGuest();
   const { bgColor, bgHeader } = useAppSelector(getBgTheme);
   const isJunior = useAppSelector(getJuniorProtectEnabled);
 
+  const status = { isLoading: loading && (!actList || hasFailed), hasFailed, onRetry: refresh };
   const refreshAll = () => {
     void refresh();
     EventBus.emit(BUS_TOOL_HOME_REFRESH);
@@ -61,7 +62,7 @@ export function ToolScreen() {
           {guarded(<CheckIn />)}
           {guarded(<WeekShare />)}
           {!isGuest && guarded(<RewardNotes />)}
-          {guarded(<ActList actList={actList ?? []} checkRed={checkRed} />)}
+          {guarded(<ActList actList={actList ?? []} status={status} checkRed={checkRed} />)}
         </ScrollView>
       </View>
     </UserAvatarsWrapper>

@@ -4,11 +4,13 @@ import { useBusEvent } from '@/core/useBusEvent';
 import { useWeekShare } from '@/data/welfare/queries';
 
 import { Card } from '../shared/Card';
+import { CardStatus, statusOf } from '../shared/CardStatus';
 import { WeekShareSheet } from '../shared/WeekShareSheet';
 import { WeekRewardItem } from './WeekRewardItem';
 
 export function WeekShare() {
-  const { data: info, refetch } = useWeekShare();
+  const task = useWeekShare();
+  const { data: info, refetch } = task;
   useBusEvent(BUS_TOOL_HOME_REFRESH, () => void refetch());
 
   const share = () => {
@@ -19,6 +21,7 @@ export function WeekShare() {
   return (
     <Card title="每周任务">
       {info && <WeekRewardItem info={info} onPress={share} refresh={refetch} />}
+      <CardStatus {...statusOf(task)} />
       <WeekShareSheet />
     </Card>
   );

@@ -22,6 +22,9 @@ import { needsRole } from '@/data/welfare/rewards';
 import { sendClaim } from '@/data/welfare/sendClaim';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 
+import { statusOf } from './CardStatus';
+import { useToday } from './useToday';
+
 interface ClaimTexts {
   toast?: string;
   title?: string;
@@ -32,7 +35,7 @@ const PURCHASE_TEXTS: ClaimTexts = { toast: '兑换成功', title: '奖励兑换
 
 /** One month (1 to 12) of the check-in, its claims, and the result of the latest one. */
 export function useCheckInAct(year: number, month: number) {
-  const { data, isError, isFetching } = useCheckInMonth(year, month);
+  const query = useCheckInMonth(year, month, useToday());
   const { run, isBusyWith } = useOneAtATime();
   const [rewards, setRewards] = useState({ list: [] as ActRewardGroup[], title: '' });
   const [isRewardOpen, setIsRewardOpen] = useState(false);
@@ -56,8 +59,10 @@ export function useCheckInAct(year: number, month: number) {
     needsRole(reward) ? uid : undefined;
 
   return {
-    actInfo: (!isError && data) || undefined,
-    loading: isFetching,
+    // After a failed reload the old month would still offer what was just claimed.
+    actInfo: query.isError ? undefined : query.data,
+    status: statusOf(query),
+    loading: query.isFetching,
     refresh: refreshCheckIn,
     rewards,
     isRewardOpen,

@@ -25,6 +25,7 @@ interface AccumulatedRewardProps {
 export function AccumulatedReward({ actInfo, onAccept }: AccumulatedRewardProps) {
   const [shownTier, setShownTier] = useState<Tier>();
 
+  const days = (count?: number) => (actInfo ? (count ?? 0) : '-');
   const steps = joinRewards(actInfo?.accumulatedReward, actInfo?.rewards).map(
     (tier): LadderStep => ({
       label: `${tier.day}天`,
@@ -41,11 +42,11 @@ export function AccumulatedReward({ actInfo, onAccept }: AccumulatedRewardProps)
       <View style={styles.counts}>
         <Text.Secondary size={12}>
           {'本周累签:  '}
-          <Text.Primary textSize="s">{actInfo?.accumulateWeek ?? 0}</Text.Primary>
+          <Text.Primary textSize="s">{days(actInfo?.accumulateWeek)}</Text.Primary>
         </Text.Secondary>
         <Text.Secondary size={12}>
           {'历史累签天数:  '}
-          <Text.Primary textSize="s">{actInfo?.accumulateAll ?? 0}</Text.Primary>
+          <Text.Primary textSize="s">{days(actInfo?.accumulateAll)}</Text.Primary>
         </Text.Secondary>
       </View>
       <RewardDetail

@@ -18,6 +18,7 @@ import { joinRewards } from '@/data/welfare/rewards';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 
 import { Card } from '../../shared/Card';
+import { CardStatus, type CardStatusProps } from '../../shared/CardStatus';
 import { useToday } from '../../shared/useToday';
 import { CalendarFooter } from './CalendarFooter';
 import { DayTile, TILE_SIZE } from './DayTile';
@@ -30,6 +31,7 @@ const WEEKDAYS = ['一', '二', '三', '四', '五', '六', '日'];
 
 interface ActCalendarProps {
   actInfo?: CheckInActInfo;
+  status: CardStatusProps;
   onAccept: (day: Day) => void;
   onAcceptAll?: () => void;
   isClaimingAll?: boolean;
@@ -47,6 +49,7 @@ interface ActCalendarProps {
 /** A month of check-ins, or only the week that holds today. */
 export function ActCalendar({
   actInfo,
+  status,
   onAccept,
   onAcceptAll,
   isClaimingAll,
@@ -99,7 +102,7 @@ export function ActCalendar({
     <Card
       title="每日签到"
       beside={changeDate && <MonthButton {...changeDate} />}
-      right={rightNode ?? <Holding label="补签卡:" kind="card" amount={cards} />}
+      right={rightNode ?? <Holding label="补签卡:" kind="card" amount={actInfo ? cards : '-'} />}
     >
       {showDay && (
         <View style={styles.row}>
@@ -112,6 +115,7 @@ export function ActCalendar({
       )}
       <LayoutAnimationConfig skipEntering>
         <View style={styles.grid}>
+          <CardStatus {...status} />
           {splitArray(days, 7).map(
             (week, row) =>
               (isExpanded || row === todaysRow) && (
@@ -149,8 +153,7 @@ export function ActCalendar({
 const spring = LinearTransition.springify();
 
 const styles = StyleSheet.create({
-  // One row high while the month loads, so the cards below don't jump.
-  grid: { minHeight: ws(58), gap: ws(7) },
+  grid: { gap: ws(7) },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   cell: { width: TILE_SIZE },
   weekday: { lineHeight: ws(14), textAlign: 'center', color: styleConfig.text.color.$inactive },

@@ -15,6 +15,7 @@ import { useGameRewards } from '@/data/welfare/queries';
 import { useScoreRole } from '@/hooks/useScoreRole';
 
 import { Card } from '../../shared/Card';
+import { CardStatus, statusOf } from '../../shared/CardStatus';
 import { RuleButton } from '../../shared/RuleButton';
 import { NotesSetActionsheet } from './NotesSetActionsheet';
 import { PlayRewardItem } from './PlayRewardItem';
@@ -22,7 +23,8 @@ import { PLAY_RULES, PlayUpdateModal } from './PlayUpdateModal';
 
 /** What the current role can still collect in the game. */
 export function RewardNotes() {
-  const { data, refresh } = useGameRewards(useScoreRole().currentRole?.uid);
+  const progress = useGameRewards(useScoreRole().currentRole?.uid);
+  const { data, refresh } = progress;
   useBusEvent(BUS_TOOL_HOME_REFRESH, refresh);
   useBusEvent(BUS_EVENT_PLAYER_REWORD_SETTING_CHANGE, refresh);
   // The first reply decides about the note; another role's doesn't bring it back.
@@ -47,6 +49,7 @@ export function RewardNotes() {
       {keys.map((key) => (
         <PlayRewardItem key={key} item={items.filter((item) => item.key === key)} />
       ))}
+      <CardStatus {...statusOf(progress)} />
       <NotesSettingBtn />
       {showNotify !== undefined && <PlayUpdateModal showNotify={showNotify} />}
     </Card>
