@@ -119,9 +119,7 @@ test('a banned player is told why, and stays on the screen as a guest', async ({
   await expect(page.getByText('退出登录')).toHaveCount(0);
 });
 
-test('a screen that a link has opened leads home, also one that is not built yet', async ({
-  phone,
-}) => {
+test('a screen that a link has opened leads home', async ({ phone }) => {
   // Not every browser has it.
   await phone.page.addInitScript('delete window.requestIdleCallback');
   await phone.start('/checkIn');
