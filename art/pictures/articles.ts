@@ -14,7 +14,7 @@ function captionMask(w: number, h: number) {
   const fade = id();
   const defs = linear(fade, 0, 0, 0, h, [
     [0, '#110D07', 0],
-    [0.45, '#110D07', 0.62],
+    [0.2, '#110D07', 0.76],
     [1, '#110D07', 0.9],
   ]);
   return svg(w, h, `<defs>${defs}</defs><rect width="${w}" height="${h}" fill="url(#${fade})"/>`);

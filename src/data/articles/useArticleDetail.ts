@@ -30,22 +30,23 @@ const readReviewCopy = async (id: string) =>
     message_id: id,
   }) as TimelineItem;
 
-/** The article of a detail screen. One that was read before shows at once, while it is fetched again. */
+/** The article of a detail screen. One that was read before shows at once, and stays if fetching it again fails. */
 export function useArticleDetail(id: string, needReview = false) {
   const isJunior = useAppSelector(getJuniorProtectEnabled);
+  const [cached] = useState(() => queryClient.getQueryData<TimelineItem>(keyOf(id)));
   const { shown, status, reload } = useHeldPost(id, {
     holder,
     load: () => (needReview ? readReviewCopy(id) : fetchViewedPost(id, CATEGORY.ARTICLE)),
     loadKey: String(needReview),
+    cached,
   });
 
-  const [cached] = useState(() => queryClient.getQueryData<TimelineItem>(keyOf(id)));
   useEffect(() => {
     if (shown && !needReview) queryClient.setQueryData(keyOf(id), shown);
   }, [id, shown, needReview]);
 
-  const standIn = status === 'loading' && cached?.message_id === id ? cached : null;
-  const article = shown ?? standIn;
+  const standIn = cached?.message_id === id ? cached : null;
+  const article = status === 'missing' ? null : (shown ?? standIn);
   // A link can put any post's id here, and junior mode shows none of the community's.
   const isWithheld = isJunior && !!article && article.category !== CATEGORY.ARTICLE;
   if (isWithheld) return { article: null, status: 'missing', reload } as const;

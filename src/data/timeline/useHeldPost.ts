@@ -27,6 +27,8 @@ interface HeldPostOptions {
   load: () => Promise<TimelineItem | null>;
   /** The post is loaded again when this changes, as it is for another id or account. */
   loadKey?: string;
+  /** An earlier copy, which the slice holds until the post has loaded. */
+  cached?: TimelineItem;
   onFailure?: () => void;
 }
 
@@ -42,7 +44,10 @@ export function fetchViewedPost(id: string, reportedCategory: string) {
  * Loads the post of a detail screen and keeps it in its slice while the screen is in front. Several such screens can be
  * stacked: `detail` is the slice's post when it is this screen's own, `shown` also stays while the screen is covered.
  */
-export function useHeldPost(id: string, { holder, load, loadKey, onFailure }: HeldPostOptions) {
+export function useHeldPost(
+  id: string,
+  { holder, load, loadKey, cached, onFailure }: HeldPostOptions,
+) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const appuid = useAppSelector(getAppUid);
@@ -50,7 +55,7 @@ export function useHeldPost(id: string, { holder, load, loadKey, onFailure }: He
   const detail = current && String(current.message_id) === id ? current : null;
   const [status, setStatus] = useState<PostStatus>('loading');
   /** The post as it was when it was last in the slice. */
-  const latest = useRef<TimelineItem | null>(null);
+  const latest = useRef(cached ?? null);
   const [lastShown, setLastShown] = useState(detail);
   if (detail && detail !== lastShown) setLastShown(detail);
 

@@ -1,9 +1,9 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 
 import { SocialApi } from '@/data/social/socialApi';
 import { setJuniorProtectEnabled } from '@/store/slices/runtime';
 import { store } from '@/store/store';
-import { fakeServer } from '@/testing/fakeServer';
+import { fakeServer, lateReply } from '@/testing/fakeServer';
 import { makeComment, makePost } from '@/testing/records';
 import { renderApp } from '@/testing/renderApp';
 
@@ -34,6 +34,27 @@ test.each([
     screen.queryAllByLabelText('更多'),
   ];
   expect(social.map((found) => found.length > 0)).toEqual(social.map(() => !isJunior));
+});
+
+test.each([
+  ['stays when the reply is lost', () => Promise.reject(new Error('lost')), '正文'],
+  ['goes when it was deleted', () => ({}), '文章不存在'],
+])('an article read before has its counts at once, and %s', async (_case, reply, text) => {
+  const extra = JSON.stringify({ contentInfo: [{ type: 'text', text: '<p>正文</p>' }] });
+  const article = makePost({ category: 'information', extra, like_count: 92 });
+  const server = fakeServer({}, { [SocialApi.GetTimeline]: article });
+  const open = () =>
+    renderApp(<ArticleDetailScreen />, { route: 'articleDetailScreen', params: { id: 'post-1' } });
+  const { unmount } = open();
+  await screen.findByText('正文');
+  unmount();
+
+  const late = lateReply();
+  server.social[SocialApi.GetTimeline] = () => late.promise;
+  open();
+  await screen.findByText('92');
+  await act(async () => late.resolve(reply()));
+  expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
 test.each([
