@@ -7,7 +7,7 @@ import {
   useSyncExternalStore,
   type ReactNode,
 } from 'react';
-import { BackHandler, KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { BackHandler, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSharedValue, withTiming, type SharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
@@ -86,26 +86,32 @@ function Layer({ layer: { id, isOpen, isHidden, content }, layers, isTop }: Laye
 
   const isActive = isOpen && !isHidden;
   return (
-    <KeyboardAvoidingView
-      // Two modal siblings would hide each other from a screen reader.
-      aria-modal={isTop}
-      aria-hidden={isHidden}
-      behavior="padding"
-      {...(isActive ? undefined : inert)}
-      style={[
-        StyleSheet.absoluteFill,
-        styles.layer,
-        !isActive && styles.inactive,
-        isHidden && hidden,
-      ]}
-    >
-      <ProgressContext value={progress}>
-        <LayerOpenContext value={isOpen}>
-          {/* Innermost: an overlay in this one inherits only the contexts below it. */}
-          <OverlayContext value={layers}>{content}</OverlayContext>
-        </LayerOpenContext>
-      </ProgressContext>
-    </KeyboardAvoidingView>
+    <>
+      {/* While the layer fades out, the second tap of a double tap must not reach what lay under its button. */}
+      {!isOpen && !isHidden && (
+        <View collapsable={false} style={[StyleSheet.absoluteFill, styles.shield]} />
+      )}
+      <KeyboardAvoidingView
+        // Two modal siblings would hide each other from a screen reader.
+        aria-modal={isTop}
+        aria-hidden={isHidden}
+        behavior="padding"
+        {...(isActive ? undefined : inert)}
+        style={[
+          StyleSheet.absoluteFill,
+          styles.layer,
+          !isActive && styles.inactive,
+          isHidden && hidden,
+        ]}
+      >
+        <ProgressContext value={progress}>
+          <LayerOpenContext value={isOpen}>
+            {/* Innermost: an overlay in this one inherits only the contexts below it. */}
+            <OverlayContext value={layers}>{content}</OverlayContext>
+          </LayerOpenContext>
+        </ProgressContext>
+      </KeyboardAvoidingView>
+    </>
   );
 }
 
@@ -114,5 +120,6 @@ const hidden = { display: 'none' } as const;
 
 const styles = StyleSheet.create({
   layer: { zIndex: 100, elevation: 100, pointerEvents: 'box-none' },
+  shield: { zIndex: 100 },
   inactive: { pointerEvents: 'none' },
 });
