@@ -43,6 +43,11 @@ test('the role sheet opens its details, and a switch of role leaves nothing behi
   const { avatarattr, ziTai } = await loading;
   await expect(rating(page)).toHaveText(`战斗等级评分：${avatarattr.attStr}`);
 
+  world.control.add({ target: 'avatar_my_simple_info', code: 701, times: 1 });
+  await (await fingersOn(page)).slide([[187, 380]], [[187, 720]]);
+  await expect(page.getByText(/^刷新失败/)).toBeVisible();
+  await expect(page.getByText(/^刷新失败/)).toHaveCount(0);
+
   const items = replyTo(page, 'avatar_my_inventory_detail');
   await button(page, '头').tap();
   const helmet = (await items).inventory_list.find(

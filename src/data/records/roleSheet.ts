@@ -18,12 +18,13 @@ const avatarCommand = (name: string): CommandPair => ({
 export const useMySimpleRole = (options?: RoleQueryOptions) =>
   useRoleQuery<SimpleRoleInfo>(avatarCommand('simple_info'), options);
 
-/** Details load when they are first opened, and again only once the sheet is newer than they are. */
+/** Details load when they are first opened, once for each load of the sheet: older ones may show other items. */
 function useDetail<Data>(name: string, isOpen: boolean) {
-  const { dataUpdatedAt: sheetUpdatedAt } = useMySimpleRole({ enabled: false });
+  const { dataUpdatedAt } = useMySimpleRole({ enabled: false });
   return useRoleQuery<Data>(avatarCommand(name), {
     enabled: isOpen,
-    staleTime: ({ state }) => (state.dataUpdatedAt < sheetUpdatedAt ? 0 : Infinity),
+    staleTime: Infinity,
+    version: dataUpdatedAt,
   });
 }
 

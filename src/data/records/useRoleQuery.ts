@@ -44,19 +44,21 @@ export interface RoleQueryOptions {
   /** Further fields of the request. */
   params?: object;
   enabled?: boolean;
-  staleTime?: number | ((query: { state: { dataUpdatedAt: number } }) => number);
+  staleTime?: number;
+  /** Not sent: a reply that was cached under another version is not used. */
+  version?: number;
 }
 
 /** Sends the form of a command that fits the viewed role. The reply is cached by role and `params`. */
 export function useRoleQuery<Data>(
   pair: CommandPair,
-  { role, params, enabled = true, staleTime }: RoleQueryOptions = {},
+  { role, params, enabled = true, staleTime, version }: RoleQueryOptions = {},
 ) {
   const contextRole = useContext(RoleIdContext);
   const viewed = role ?? contextRole;
   const { queryKey, fetch } = roleRequest<Data>(pair, viewed, params);
   return useQuery({
-    queryKey,
+    queryKey: version === undefined ? queryKey : [...queryKey, version],
     queryFn: () => fetch(),
     enabled: enabled && !!viewed.roleId,
     staleTime,

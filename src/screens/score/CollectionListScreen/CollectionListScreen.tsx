@@ -7,6 +7,7 @@ import { DarkModal } from '@/components/overlay/DarkModal';
 import { RetryButton } from '@/components/status/RetryButton';
 import { Status } from '@/components/status/Status';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { listOf } from '@/core/listOf';
 import type { CollectionEntry } from '@/core/records/roleData';
 import { ws } from '@/core/scale';
 import { splitArray } from '@/core/splitArray';
@@ -23,7 +24,7 @@ const PER_ROW = 3;
 export function CollectionListScreen() {
   const { item, type, uid, appuid, size } = useRouteParams<'collectionListScreen'>();
   const query = useDetailCollection({ roleId: uid, type, appuid }, item?.kind);
-  const entries = query.data?.collections ?? [];
+  const entries = listOf(query.data?.collections);
   const count = item?.maxNum ? `（${item.curNum || 0}/${item.maxNum}）` : '';
 
   function renderContent() {

@@ -5,6 +5,7 @@ import { DFastImage } from '@/components/DFastImage';
 import { LockIcon } from '@/components/icons/marks';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
+import { listOf } from '@/core/listOf';
 import type { CollectionEntry } from '@/core/records/roleData';
 import { ws } from '@/core/scale';
 
@@ -14,7 +15,7 @@ const LOCK_COLOR = '#6d665e';
 
 /** An outfit with its pieces. */
 export function OutfitBox({ entry }: { entry: CollectionEntry }) {
-  const pieces = entry.children ?? [];
+  const pieces = listOf(entry.children);
   const obtained = pieces.filter(({ unlock }) => unlock).length;
   return (
     <FramedPicture size="l" uri={entry.icon}>

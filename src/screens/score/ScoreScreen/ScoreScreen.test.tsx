@@ -60,6 +60,11 @@ describe('the role sheet', () => {
       },
       17,
     ],
+    [
+      'null entries',
+      { weaonPose: 1, inventory_list: [null], ziTai: [null], avatarattr: { attStr: null } },
+      17,
+    ],
     ['a locked second weapon', { weaonPose: -2 }, 13],
     ['an unlocked but empty one', { weaonPose: -1 }, 17],
   ])('has empty places for %s', async (_case, info, places) => {
@@ -84,14 +89,15 @@ describe('the role sheet', () => {
     expect(await screen.findByText('霜冠')).toBeTruthy();
   });
 
-  test('does not keep the details of an item that was replaced', async () => {
+  test('shows no outdated card after a refresh, and opens on the tapped item', async () => {
     const before = { inventory_list: [HELMET] };
     const server = await renderSheet(before, { avatar_my_inventory_detail: ok(before) });
     fireEvent.press(screen.getByLabelText('头'));
     await screen.findByText('霜冠');
 
     const after = ok({
-      inventory_list: [worn(EquipmentType.Helmet, '烬盔')],
+      // The necklace's page comes before the helmet's.
+      inventory_list: [worn(EquipmentType.Necklace, '坠子'), worn(EquipmentType.Helmet, '烬盔')],
       inventoryRankPercent: 55,
     });
     Object.assign(server.commands, {
@@ -99,7 +105,9 @@ describe('the role sheet', () => {
       avatar_my_inventory_detail: after,
     });
     await act(() => queryClient.refetchQueries({ queryKey: ['avatar_my_simple_info'] }));
-    fireEvent.press(await screen.findByLabelText('头'));
+    await screen.findByText('55.0%');
+    fireEvent.press(screen.getByLabelText('头'));
+    expect(screen.queryByText('霜冠')).toBeNull();
     expect(await screen.findByText('烬盔')).toBeTruthy();
   });
 });
@@ -121,6 +129,7 @@ test.each([
   [ok({ collections: null }), '暂无更多藏品'],
   [{ code: 701 }, '出错了啦'],
   [ok({ collections: [{ name: '守夜礼装', children: null }] }), '守夜礼装'],
+  [ok({ collections: [null, { name: '守夜礼装', children: [null] }] }), '守夜礼装'],
 ])('another player’s collection answered with %j shows %s', async (reply, text) => {
   const server = fakeServer({ avatar_other_collection_kind_detail: reply });
   const params = {

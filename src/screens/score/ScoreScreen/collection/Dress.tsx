@@ -8,6 +8,7 @@ import { DFastImage } from '@/components/DFastImage';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
+import { listOf } from '@/core/listOf';
 import type { CollectionKind, CollectionSummary } from '@/core/records/roleData';
 import { ws } from '@/core/scale';
 import { splitArray } from '@/core/splitArray';
@@ -25,7 +26,7 @@ interface DressProps {
 export function Dress({ summary, shareView }: DressProps) {
   const { roleId: uid, type, appuid } = useContext(RoleIdContext);
   const push = usePush();
-  const [outfits, ...fashion] = summary?.fashion ?? [];
+  const [outfits, ...fashion] = listOf(summary?.fashion);
 
   const renderBox = (item: CollectionKind, size: 'l' | 's') => (
     <CollectionImageBox
@@ -58,7 +59,7 @@ export function Dress({ summary, shareView }: DressProps) {
       <Divider type="solid" height={ws(8)} />
       <View style={styles.section}>
         <DHeading>其他</DHeading>
-        {renderGrid(summary?.other ?? [])}
+        {renderGrid(listOf(summary?.other))}
       </View>
     </>
   );

@@ -11,6 +11,7 @@ import { Popover } from '@/components/overlay/Popover';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
+import { listOf } from '@/core/listOf';
 import { ws } from '@/core/scale';
 
 import type { BlockProps } from './sheet';
@@ -21,7 +22,7 @@ const SECOND = { Icon: AssistanceHandIcon, size: 18, tipSize: 12, bottom: 31 };
 
 /** An icon beside each weapon set, which opens the description of its stance. */
 export function Effect({ info, shareView }: BlockProps) {
-  return info?.ziTai?.map(({ name, isUse, desc }, index) => {
+  return listOf(info?.ziTai).map(({ name, isUse, desc }, index) => {
     const { Icon, size, tipSize, bottom } = index === 0 ? FIRST : SECOND;
     const title = `${name}${isUse ? '' : '(未生效)'}`;
     return (

@@ -1,7 +1,6 @@
 import { fillSlots, type EquipmentSlot } from '@/components/EquipmentDetail/slots';
 import { WeaponPoseType } from '@/core/enums/equipment';
-import type { DetailRoleInfo } from '@/core/records/roleData';
-import type { SimpleRoleInfo } from '@/core/records/roleData';
+import type { DetailRoleInfo, SimpleRoleInfo } from '@/core/records/roleData';
 
 export interface BlockProps {
   /** Without it a block renders its empty layout. */
