@@ -14,7 +14,11 @@ function useOnDemand<Data>(
   const [isWanted, setWanted] = useState(false);
   const { data, isError, isFetching, refetch } = useQuery({
     queryKey,
-    queryFn: async () => (await send())?.data ?? null,
+    queryFn: async () => {
+      const reply = await send();
+      if (!reply?.data) throw new Error(`${queryKey[0]} has no data: ${reply?.code}`);
+      return reply.data;
+    },
     enabled: isPossible && isWanted,
   });
   const request = () => {

@@ -39,6 +39,7 @@ export function DetailBox({
   const width = w + ws(8);
   return (
     <View style={[styles.panel, { width, height: h }]}>
+      <View style={[styles.face, styles.ground]} />
       <DFastImage
         source={bg}
         resizeMode="stretch"
@@ -57,7 +58,7 @@ export function DetailBox({
         style={[styles.picture, { bottom: 0, width, height: bottomHeight }]}
       />
       {children}
-      <CardMask maskStyle={maskStyle} style={styles.mask} />
+      <CardMask maskStyle={maskStyle} style={styles.face} />
     </View>
   );
 }
@@ -98,7 +99,10 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', left: 0 },
   header: { top: -ws(3), height: ws(156.4) },
   shade: { position: 'absolute', backgroundColor: 'rgba(0,0,0,0.6)', pointerEvents: 'none' },
-  mask: { top: ws(5.4), bottom: ws(16), left: ws(10.2), right: ws(10.2) },
+  // Inside the frame's ornaments.
+  face: { top: ws(5.4), bottom: ws(16), left: ws(10.2), right: ws(10.2) },
+  // Keeps the text readable until the pictures have loaded.
+  ground: { position: 'absolute', bottom: ws(30), backgroundColor: '#17120E' },
   title: { textAlign: 'center', lineHeight: ws(22) },
   // In a browser a scroll view would otherwise take the carousel's sideways swipes.
   body: { flex: 1, marginRight: -ws(8), touchAction: 'pan-y' } as ViewStyle,

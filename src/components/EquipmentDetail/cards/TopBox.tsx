@@ -27,7 +27,7 @@ interface TopBoxProps extends TopBoxOptions {
 
 /** The head of an item's card. */
 export function TopBox({ item, size = 'l', from, hideWear }: TopBoxProps) {
-  const { inventoryName = '', strengthenLevel, totalAttrValue, baseMark, totalMark } = item;
+  const { inventoryName = '', strengthenLevel, baseMark, totalMark } = item;
   const { tips } = qualityOf(item.inventoryColor);
   const slotIcon = typeIconList[item.inventoryPosition ?? 0];
   return (
@@ -52,16 +52,7 @@ export function TopBox({ item, size = 'l', from, hideWear }: TopBoxProps) {
           <LevelPlate level={strengthenLevel} bottom={ws(6)} />
         </IconBox>
         <View style={styles.figures}>
-          <View>
-            <Text.Secondary size={11} numberOfLines={1}>
-              {item.baseAttrName}
-            </Text.Secondary>
-            {!!totalAttrValue && (
-              <Text size={24} style={styles.value}>
-                {totalAttrValue}
-              </Text>
-            )}
-          </View>
+          <BaseAttr name={item.baseAttrName} value={item.totalAttrValue} />
           {!!baseMark && (
             <View>
               <Text.Secondary size={11}>评分</Text.Secondary>
@@ -80,6 +71,20 @@ export function TopBox({ item, size = 'l', from, hideWear }: TopBoxProps) {
         </View>
       </View>
       <Divider />
+    </View>
+  );
+}
+
+/** An item that nobody wears has no figure. Its attribute's name takes that place, or it would look like a gap. */
+function BaseAttr({ name, value }: { name?: string; value?: number | string }) {
+  return (
+    <View>
+      <Text.Secondary size={11} numberOfLines={1}>
+        {value ? name : name && '基础属性'}
+      </Text.Secondary>
+      <Text size={value ? 24 : 18} numberOfLines={1} style={styles.value}>
+        {value || name}
+      </Text>
     </View>
   );
 }

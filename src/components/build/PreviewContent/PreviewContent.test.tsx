@@ -83,9 +83,13 @@ it('fetches the details once, and not before a tap', async () => {
   expect(server.sent('build_skill_detail')).toEqual([]);
 });
 
-it('closes when the details fail, and asks again at the next tap', async () => {
+it.each([
+  ['fail', { code: 500 }],
+  ['are refused', { code: 701 }],
+  ['are missing', ok(null)],
+])('closes when the details %s, and asks again at the next tap', async (_case, reply) => {
   const server = show();
-  delete server.commands.build_inventory_detail;
+  server.commands.build_inventory_detail = reply;
   tap('主手');
   expect(isOpen()).toBe(true);
   await waitFor(() => expect(isOpen()).toBe(false));
