@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { CancelButton } from '@/components/overlay/CancelButton';
@@ -25,6 +25,11 @@ export interface SelectActionsheetProps<
   optionWrapperStyle?: StyleProp<ViewStyle>;
 }
 
+const ROW_HEIGHT = ws(46);
+const MAX_HEIGHT = vs(360);
+/** A list that scrolls ends in the middle of a row, which shows that there is more. */
+const SCROLLING_HEIGHT = (Math.round(MAX_HEIGHT / ROW_HEIGHT) - 0.5) * ROW_HEIGHT;
+
 /** Lets the player pick one of a list. Its caller closes it. */
 export function SelectActionsheet<Option extends object, Key extends keyof Option>({
   isOpen,
@@ -40,6 +45,12 @@ export function SelectActionsheet<Option extends object, Key extends keyof Optio
   optionWrapperStyle,
 }: SelectActionsheetProps<Option, Key>) {
   const rows = Array.isArray(options) ? (options as readonly Option[]) : [];
+  const maxHeight = rows.length * ROW_HEIGHT > MAX_HEIGHT ? SCROLLING_HEIGHT : MAX_HEIGHT;
+  const list = useRef<ScrollView>(null);
+  const revealChosen = () => {
+    const bottom = (rows.findIndex((option) => option[valueKey] === value) + 1) * ROW_HEIGHT;
+    if (bottom > maxHeight) list.current?.scrollTo({ y: bottom - maxHeight / 2, animated: false });
+  };
   return (
     <DActionsheet
       type="l"
@@ -50,7 +61,11 @@ export function SelectActionsheet<Option extends object, Key extends keyof Optio
       contentChildren={
         <>
           {typeof title === 'string' ? <Text style={styles.title}>{title}</Text> : title}
-          <ScrollView style={styles.list}>
+          <ScrollView
+            ref={list}
+            onContentSizeChange={revealChosen}
+            style={[styles.list, { maxHeight }]}
+          >
             {rows.map((option) => {
               const id = option[valueKey];
               const isChosen = id === value;
@@ -94,11 +109,11 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: styleConfig.text.color.$black,
   },
-  list: { flexGrow: 0, maxHeight: vs(360) },
+  list: { flexGrow: 0 },
   frame: { paddingHorizontal: styleConfig.$appPaddingX },
   chosen: { backgroundColor: LINE },
   option: {
-    height: ws(46),
+    height: ROW_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     borderBottomWidth: ws(0.33),
