@@ -1,14 +1,15 @@
+import { listOf } from '@/core/listOf';
 import type {
   MagicAttrConfigItem,
   ZaieAttrConfigItem,
   ZaieAttrGroup,
 } from '@/core/records/encyclopedia';
 import { getCommonConfig } from '@/data/config/commands';
-import { rowsOf, tableOf } from '@/data/encyclopedia/replies';
+import { tableOf } from '@/data/encyclopedia/replies';
 
 async function getTable<Row>(key: string): Promise<Row[]> {
   const data = tableOf(await getCommonConfig<{ cfg?: Record<string, Row> }>(key));
-  return rowsOf(Object.values(data?.[key]?.cfg ?? {}));
+  return listOf(Object.values(data?.[key]?.cfg ?? {}));
 }
 
 export const getMagicAttrConfig = () => getTable<MagicAttrConfigItem>('magic_atrr_cfg');

@@ -1,5 +1,6 @@
 import { useQuery, type QueryKey } from '@tanstack/react-query';
 
+import { listOf } from '@/core/listOf';
 import { getMagicAttrConfig, getZaieAttrConfig } from '@/data/encyclopedia/attributes';
 import {
   getEquipmentConfig,
@@ -8,7 +9,7 @@ import {
   getThreeAndFourConfig,
 } from '@/data/encyclopedia/commands';
 import { starClassOf } from '@/data/encyclopedia/gemStars';
-import { rowsOf, tableOf } from '@/data/encyclopedia/replies';
+import { tableOf } from '@/data/encyclopedia/replies';
 
 const GEM_CFG_KEY = ['ngem_cfg_for_bdrank', 'lgem_cfg_for_bdrank'];
 
@@ -21,18 +22,18 @@ const byId = (a: { id: number }, b: { id: number }) => a.id - b.id;
 
 export async function loadEquipments() {
   const data = tableOf(await getEquipmentConfig());
-  return uniqueByName(rowsOf(data?.list)).sort(byId);
+  return uniqueByName(listOf(data?.list)).sort(byId);
 }
 
 export async function loadSuits() {
   const data = tableOf(await getSuitEquipmentConfig());
   // Reversed, so that the first of two pieces with one id wins.
   const pieces = new Map(
-    rowsOf(data?.green_list)
+    listOf(data?.green_list)
       .reverse()
       .map((piece) => [String(piece.id), piece]),
   );
-  return uniqueByName(rowsOf(data?.suit_list)).map((suit) => ({
+  return uniqueByName(listOf(data?.suit_list)).map((suit) => ({
     ...suit,
     invsList: (suit.invs ?? []).map((id) => pieces.get(String(id))),
   }));
@@ -40,12 +41,12 @@ export async function loadSuits() {
 
 async function loadThreeAndFour() {
   const data = tableOf(await getThreeAndFourConfig());
-  return data?.list ? rowsOf(data.list).sort(byId) : null;
+  return data?.list ? listOf(data.list).sort(byId) : null;
 }
 
 export async function loadGems() {
   const data = tableOf(await getGemConfig());
-  return rowsOf(data?.list)
+  return listOf(data?.list)
     .filter(({ name }) => name)
     .sort((a, b) => starClassOf(a) - starClassOf(b) || b.name.localeCompare(a.name));
 }

@@ -5,7 +5,3 @@ export function tableOf<Data>({ code, data }: { code: number; data?: Data }) {
   if (code !== ECode.OK) throw new Error(`encyclopedia table refused: ${code}`);
   return data;
 }
-
-/** A list may be null, and so may any record in it. */
-export const rowsOf = <Row>(list?: readonly (Row | null | undefined)[] | null) =>
-  (list ?? []).filter((row): row is Row => !!row);

@@ -6,9 +6,9 @@ import { FormatText } from '@/components/EquipmentDetail/FormatText';
 import { DarkModal } from '@/components/overlay/DarkModal';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { listOf } from '@/core/listOf';
 import type { SuitConfigItem } from '@/core/records/encyclopedia';
 import { ws } from '@/core/scale';
-import { rowsOf } from '@/data/encyclopedia/replies';
 
 import { FramedIcon, SUIT_FRAME } from '../shared/FramedIcon';
 
@@ -28,7 +28,7 @@ export function SuitDetailModal({ suit, ...modal }: SuitDetailModalProps) {
           【{suit?.name}】
         </Text.Success>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-          {rowsOf(suit?.invsList).map((piece, index) => (
+          {listOf(suit?.invsList).map((piece, index) => (
             <View key={index} style={styles.piece}>
               <FramedIcon {...SUIT_FRAME} icon={piece.icon} width={ws(40)} />
               <Text.Main size={13} style={styles.name}>

@@ -5,9 +5,9 @@ import { typeIconList } from '@/components/EquipmentDetail/tables';
 import { Title } from '@/components/EquipmentDetail/Title';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
+import { listOf } from '@/core/listOf';
 import type { SuitConfigItem, SuitPieceConfigItem } from '@/core/records/encyclopedia';
 import { ws } from '@/core/scale';
-import { rowsOf } from '@/data/encyclopedia/replies';
 
 import { FramedIcon, SUIT_FRAME } from '../shared/FramedIcon';
 import { RowBox } from '../shared/RowBox';
@@ -20,7 +20,7 @@ interface SuitRowItemProps {
 }
 
 export function SuitRowItem({ item, onPress }: SuitRowItemProps) {
-  const pieces = rowsOf(item.invsList);
+  const pieces = listOf(item.invsList);
   return (
     <RowBox style={styles.box}>
       <Title title={item.name} style={styles.title} />
