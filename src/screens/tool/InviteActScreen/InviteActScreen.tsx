@@ -6,6 +6,7 @@ import { DTitleWithRectLine } from '@/components/decor/DTitleWithRectLine';
 import { HeaderBar } from '@/components/header/HeaderBar';
 import { ShareIcon } from '@/components/icons/social';
 import { LinkShareModal } from '@/components/share/LinkShareModal';
+import { CardStatus, statusOf } from '@/components/status/CardStatus';
 import { Text } from '@/components/Text';
 import { flex1 } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
@@ -18,7 +19,6 @@ import { getUserInfo } from '@/store/slices/user';
 
 import { ActivityPage } from '../shared/ActivityPage';
 import { Card } from '../shared/Card';
-import { CardStatus, statusOf } from '../shared/CardStatus';
 import { Rule } from '../shared/Rule';
 import { AcceptCode, OwnCode } from './CodeCards';
 import { InviteProgress } from './InviteProgress';

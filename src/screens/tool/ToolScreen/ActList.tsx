@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PickerLabel } from '@/components/form/PickerLabel';
+import { CardStatus, statusOf, type CardStatusProps } from '@/components/status/CardStatus';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { BUS_TOOL_HOME_REFRESH } from '@/core/eventBus';
 import { openVorhal } from '@/core/openVorhal';
@@ -22,7 +23,6 @@ import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { useScoreRole } from '@/hooks/useScoreRole';
 
 import { Card } from '../shared/Card';
-import { CardStatus, statusOf, type CardStatusProps } from '../shared/CardStatus';
 import { useToday } from '../shared/useToday';
 import { ActItem } from './ActItem';
 

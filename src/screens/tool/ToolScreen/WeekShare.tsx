@@ -1,10 +1,10 @@
+import { CardStatus, statusOf } from '@/components/status/CardStatus';
 import { BUS_EVENT_SHOW_WEEK_SHARE, BUS_TOOL_HOME_REFRESH, EventBus } from '@/core/eventBus';
 import { userActionReport } from '@/core/report';
 import { useBusEvent } from '@/core/useBusEvent';
 import { useWeekShare } from '@/data/welfare/queries';
 
 import { Card } from '../shared/Card';
-import { CardStatus, statusOf } from '../shared/CardStatus';
 import { WeekShareSheet } from '../shared/WeekShareSheet';
 import { WeekRewardItem } from './WeekRewardItem';
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { statusOf } from '@/components/status/CardStatus';
 import type { ServerReply } from '@/core/records/serverReply';
 import type {
   AccumulatedTier,
@@ -22,7 +23,6 @@ import { needsRole } from '@/data/welfare/rewards';
 import { sendClaim } from '@/data/welfare/sendClaim';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 
-import { statusOf } from './CardStatus';
 import { useToday } from './useToday';
 
 interface ClaimTexts {

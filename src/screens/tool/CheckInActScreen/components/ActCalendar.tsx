@@ -5,6 +5,7 @@ import Animated, { FadeIn, LayoutAnimationConfig, LinearTransition } from 'react
 
 import { CommonModal } from '@/components/overlay/CommonModal';
 import { RewardDetail } from '@/components/reward/RewardDetail';
+import { CardStatus, type CardStatusProps } from '@/components/status/CardStatus';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { DAY_STAUTS } from '@/core/enums/welfare';
@@ -18,7 +19,6 @@ import { joinRewards } from '@/data/welfare/rewards';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 
 import { Card } from '../../shared/Card';
-import { CardStatus, type CardStatusProps } from '../../shared/CardStatus';
 import { useToday } from '../../shared/useToday';
 import { CalendarFooter } from './CalendarFooter';
 import { DayTile, TILE_SIZE } from './DayTile';

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { StarGameBtn } from '@/components/DButton/StarGameBtn';
 import { DHeading } from '@/components/decor/DHeading';
 import { PenIcon } from '@/components/icons/marks';
+import { CardStatus, statusOf } from '@/components/status/CardStatus';
 import { Text } from '@/components/Text';
 import { flex1 } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
@@ -15,7 +16,6 @@ import { useGameRewards } from '@/data/welfare/queries';
 import { useScoreRole } from '@/hooks/useScoreRole';
 
 import { Card } from '../../shared/Card';
-import { CardStatus, statusOf } from '../../shared/CardStatus';
 import { RuleButton } from '../../shared/RuleButton';
 import { NotesSetActionsheet } from './NotesSetActionsheet';
 import { PlayRewardItem } from './PlayRewardItem';
