@@ -7,13 +7,16 @@ import { BUS_EVENT_LOGOUT, EventBus } from '@/core/eventBus';
 import { log } from '@/core/log';
 import { toPublishedMedias } from '@/core/mediaFile';
 import { queryClient } from '@/core/queries';
+import type { GameRole } from '@/core/records/account';
 import type { BuildPostRecord } from '@/core/records/builds';
 import { getStorageStringItem, writeStorage } from '@/core/storage';
 import { STORAGE_KEY_BD_CREATE_TIME } from '@/core/storageKeys';
 import { showToast } from '@/core/toast';
 import { getTimeLine } from '@/data/social/commands';
 import { IContentInfoType } from '@/data/social/contentInfoType';
+import { sendOnce } from '@/data/social/sendOnce';
 import { updateTimeline } from '@/data/timeline/patch';
+import { findPosted, urlsOf } from '@/data/timeline/postOnce';
 import { SocialErrorCode } from '@/social/sdk/codes';
 import { getFilterCareerId, type CreatedBdInfo } from '@/store/slices/bd';
 import { getIpInfo } from '@/store/slices/runtime';
@@ -33,7 +36,9 @@ export interface NewBuild {
   /** The uploaded picture of the snapshot's card. */
   card: BuildPostRecord['media_url'][number];
   snapshotid: string;
-  careerId?: number;
+  /** Whose equipment the snapshot holds, and from which library. */
+  role?: Pick<GameRole, 'uid' | 'careerId'>;
+  gameIndex?: number;
 }
 
 export const useRecommendedTopics = () =>
@@ -61,6 +66,29 @@ function toRecord({ draft, card, snapshotid }: NewBuild): BuildPostRecord {
       media: card.url,
     },
   };
+}
+
+/** Resolves to the post's id. A retry after a lost reply finds the post in place of sending it again. */
+function send(build: NewBuild) {
+  const record = toRecord(build);
+  const author = { aid: String(getAppUid(store.getState())), category: CATEGORY.BD };
+  // Not the card or the snapshot's id: a retry of the same draft can have new ones.
+  const describe = ({
+    content,
+    media_url,
+  }: {
+    content?: string;
+    media_url?: { url: string }[] | null;
+  }) => `${content?.trim()} ${urlsOf(media_url?.slice(1))}`;
+  return sendOnce({
+    key: JSON.stringify([author.aid, build.role?.uid, build.gameIndex, describe(record)]),
+    send: async () => {
+      const { code, message, data } = (await avatarBuildPost(record)) ?? {};
+      if (!data?.message_id) throw Object.assign(new Error(message), { code });
+      return data.message_id;
+    },
+    findCopies: () => findPosted(author, (post) => describe(post) === describe(record)),
+  });
 }
 
 async function isTooEarly() {
@@ -98,15 +126,11 @@ export async function createBd(build: NewBuild): Promise<boolean> {
     showToast('发布内容太频繁，请休息一会儿再发布！');
     return false;
   }
-  const reply = await avatarBuildPost(toRecord(build)).catch((error: Error) => error);
-  const messageId = 'data' in reply ? reply.data?.message_id : undefined;
-  if (!messageId) {
-    showFailure(reply);
-    return false;
-  }
+  const messageId = await send(build).catch((error: Error) => void showFailure(error));
+  if (!messageId) return false;
   writeStorage(STORAGE_KEY_BD_CREATE_TIME, String(Date.now())).catch((error: unknown) =>
     log.error('store the time of a build', error),
   );
-  await showInLists(messageId, build.careerId);
+  await showInLists(messageId, build.role?.careerId);
   return true;
 }

@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { setStorageItem } from '@/core/storage';
+import { STORAGE_KEY_BD_CREATE_TIME } from '@/core/storageKeys';
 import { newFile } from '@/core/upload';
 import { SocialApi } from '@/data/social/socialApi';
 import { captureView } from '@/platform/capture';
@@ -9,6 +11,7 @@ import {
   removeBdPicture,
   resetCreatedBdInfo,
 } from '@/store/slices/bd';
+import { updateStageStatus } from '@/store/slices/runtime';
 import { store } from '@/store/store';
 import { fakeServer, lateReply, ok } from '@/testing/fakeServer';
 import { makePost, makeProfile, makeRole } from '@/testing/records';
@@ -36,6 +39,8 @@ beforeEach(() => {
     { [SocialApi.DoEnvSDK]: { code: 200 }, [SocialApi.GetTimeline]: makePost() },
   );
 });
+
+afterEach(() => jest.restoreAllMocks());
 
 const field = () => screen.getByPlaceholderText('请输入标题(必填)');
 const publish = () => fireEvent.press(screen.getByText(/^发布中?$/));
@@ -122,6 +127,21 @@ test.each<[string, () => unknown, string]>([
     () => jest.mocked(newFile).mockResolvedValue(undefined),
     '配装方案创建失败,请稍后再试',
   ],
+  [
+    'five minutes of editing',
+    () => jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 300_000),
+    '编辑超时！请重新打开此页面',
+  ],
+  [
+    'a build published a moment ago',
+    () => setStorageItem(STORAGE_KEY_BD_CREATE_TIME, Date.now() - 1000),
+    '发布内容太频繁，请休息一会儿再发布！',
+  ],
+  [
+    'an expired login',
+    () => (server.commands.build_post = { code: 40003 }),
+    '登录过期，配装发布失败，请重新登录',
+  ],
   ['a lost request', () => delete server.commands.build_post, '配装发布失败'],
   ['a reply without data', () => (server.commands.build_post = ok(null)), '配装发布失败'],
 ])('%s ends the attempt and keeps the draft', async (_, arrange, toast) => {
@@ -146,6 +166,49 @@ test('presses during the word check publish once, also when the post cannot be f
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('drawerScreen'));
   expect(server.sent('build_post')).toHaveLength(1);
   expect(getCreatedBdInfo(store.getState()).title).toBe('');
+});
+
+test.each([
+  ['arrived', true, 1],
+  ['never arrived', false, 2],
+])('the retry of an unanswered build that %s makes one post', async (title, hasArrived, sends) => {
+  const { build_post } = server.commands;
+  delete server.commands.build_post;
+  await open();
+  fireEvent.changeText(field(), title.replace(' ', ''));
+  publish();
+  await screen.findByText('配装发布失败');
+  await screen.findByText('发布');
+
+  const [{ content, media_url }] = server.sent('build_post');
+  const older = makePost({ message_id: 'older', content: '%别的% ', ts: Date.now() });
+  const posted = makePost({ message_id: 'first', content, media_url, ts: Date.now() });
+  server.social[SocialApi.GetTimelineList] = { data: hasArrived ? [posted, older] : [older] };
+  server.commands.build_post = build_post;
+  jest.mocked(newFile).mockResolvedValue({ url: 'second-card.png', picSize: [646, 232] });
+  publish();
+  await screen.findByText('配装推荐发布成功');
+  expect(server.sent('build_post')).toHaveLength(sends);
+});
+
+test('in review mode the consent is asked for once, and the checks go on after it', async () => {
+  store.dispatch(updateStageStatus(true));
+  await open();
+  server.commands.build_snapshot = ok(null);
+  fireEvent.press(screen.getByText('当前角色装备配装'));
+  fireEvent.press(await screen.findByText('[装备库]零号库'));
+  const retry = await screen.findByText('重试');
+  publish();
+  fireEvent.press(await screen.findByText('我已经详细阅读并同意'));
+  fireEvent.press(screen.getAllByText('发布').at(-1)!);
+  await screen.findByText('未获取到配装数据信息,无法发布');
+  expect(server.sent('build_post')).toEqual([]);
+
+  server.commands.build_snapshot = ok({ id: 'again', buildinfo });
+  fireEvent.press(retry);
+  await screen.findByText('套装(2)');
+  publish();
+  await screen.findByText('配装推荐发布成功');
 });
 
 describe('uploads', () => {

@@ -39,7 +39,8 @@ export function CreateBDScreen() {
   const { publish, consent } = usePublish({
     cardRef,
     snapshotid: snapshot.data?.id,
-    careerId: role?.careerId,
+    role,
+    gameIndex,
   });
   useBusEvent(BUS_EVENT_PIC_DELETE, ({ url }) => dispatch(removeBdPicture(url)));
 

@@ -60,16 +60,15 @@ function findProblem() {
   return getUploadingCount(store.getState()) ? '文件上传中，请稍后再发布' : '';
 }
 
-interface PublishOptions {
+interface PublishOptions extends Pick<NewBuild, 'role' | 'gameIndex'> {
   /** The view that becomes the post's card picture. */
   cardRef: RefObject<View | null>;
   /** None while the snapshot of the chosen role and library loads, or after it failed. */
   snapshotid?: string;
-  careerId?: number;
 }
 
 /** Everything between the press of "发布" and the builds tab. */
-export function usePublish({ cardRef, snapshotid, careerId }: PublishOptions) {
+export function usePublish({ cardRef, snapshotid, role, gameIndex }: PublishOptions) {
   const navigation = useRootNavigation();
   const { checkPublishContent } = useCheckPublishContent();
   const isStaging = useAppSelector(getIsStaging);
@@ -89,7 +88,7 @@ export function usePublish({ cardRef, snapshotid, careerId }: PublishOptions) {
     // Discarded meanwhile, or another account has logged in.
     if (!isSameDraft()) return;
     if (!card) return showToast('配装方案创建失败,请稍后再试');
-    if (!(await createBd({ draft, card, snapshotid, careerId }))) return;
+    if (!(await createBd({ draft, card, snapshotid, role, gameIndex }))) return;
     if (navigation.isFocused()) {
       navigation.navigate('drawerScreen', { screen: 'Main', params: { screen: 'bdScreen' } });
     }
