@@ -6,6 +6,7 @@ import { addComment } from '../services/world/comments';
 import { findBuild } from '../services/world/game/builds';
 import { sampleBuildPost } from '../services/world/game/samples';
 import { buildInfo, inventoryDetail } from '../services/world/game/sheets';
+import type { World } from '../services/world/types';
 import { expect, test } from './phone';
 
 const button = (page: Page, name: string) =>
@@ -13,6 +14,9 @@ const button = (page: Page, name: string) =>
 
 const navigate = (page: Page, name: string, params: object) =>
   page.evaluate(`appNavigation.navigate(${JSON.stringify(name)}, ${JSON.stringify(params)})`);
+
+/** The seed favourites builds at random. */
+const clearFavourites = (world: World) => world.posts.forEach((post) => post.savedBy.clear());
 
 async function switchRole(page: Page, name: string) {
   await button(page, '切换角色').tap();
@@ -37,6 +41,7 @@ test('likes, favourites and comments agree on detail and card, also under a seco
   services,
 }) => {
   const { page } = phone;
+  clearFavourites(services.world);
   await phone.startAs(0, '/bd');
   await page.getByRole('tab', { name: '推荐', exact: true }).tap();
   const card = page
@@ -147,10 +152,12 @@ test('a build is saved to a role of its career, and shared as a picture', async 
   await expect(page.getByText(title).last()).toBeInViewport();
 });
 
-test('a secret-skill set is shared, saved after a confirmation and answered by mail', async ({
+test('a secret-skill set is shared, saved, answered by mail and kept as a favourite', async ({
   phone,
+  services: { world },
 }, info) => {
   const { page } = phone;
+  clearFavourites(world);
   await phone.startAs(0, '/miji/detail/miji1');
   await expect(page.getByText('特殊技能')).toBeVisible();
 
@@ -167,4 +174,14 @@ test('a secret-skill set is shared, saved after a confirmation and answered by m
 
   await navigate(page, 'notifySystemScreen', {});
   await expect(page.getByText('「余烬秘技」已保存至角色岑灯')).toBeVisible();
+
+  await phone.goBack();
+  await button(page, '收藏').tap();
+  await expect(button(page, '收藏')).toHaveAttribute('aria-pressed', 'true');
+  await phone.goBack();
+  await phone.openTab('配装');
+  await page.getByRole('tab', { name: '我的', exact: true }).tap();
+  await page.getByText('我的收藏').tap();
+  await page.getByText('余烬秘技').last().tap();
+  await expect(page.getByText('巅峰秘技详情')).toBeVisible();
 });

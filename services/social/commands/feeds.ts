@@ -66,14 +66,16 @@ export const feedCommands: CommandTable = {
     return byCursor(call, call.number('option') === HOT ? hottestFirst(posts) : posts);
   },
   [SocialApi.GetFullServerTimeline]: (call) => byTime(call, {}),
-  [SocialApi.GetFavoriteTimeline]: (call) =>
-    byCursor(
+  [SocialApi.GetFavoriteTimeline]: (call) => {
+    const asked = call.text('category');
+    const saved = findPosts(call.world, { savedBy: call.text('aid') || call.aid });
+    // The app favourites ranked builds and secret-skill sets as builds.
+    const shelfOf = (category: string) => (category === 'bdrank' ? 'build' : category);
+    return byCursor(
       call,
-      findPosts(call.world, {
-        savedBy: call.text('aid') || call.aid,
-        category: call.text('category'),
-      }),
-    ),
+      saved.filter(({ category }) => !asked || shelfOf(category) === asked),
+    );
+  },
   [SocialApi.SearchTimeline]: (call) => {
     const text = call.text('text').trim();
     const found = text ? findPosts(call.world, { text, category: call.text('category') }) : [];

@@ -14,7 +14,7 @@ import { onOpenOption, setCurrentBD } from '@/store/slices/bdMyTab';
 export function CareerFooter({ career, onMore }: { career?: number; onMore: () => void }) {
   return (
     <View style={styles.row}>
-      <CareerIcon careerId={career} size={ws(20)} />
+      {!!career && <CareerIcon careerId={career} size={ws(20)} />}
       <Text.LabelDark size={12} style={styles.career}>
         {CareerText[career ?? 0]}
       </Text.LabelDark>

@@ -46,8 +46,12 @@ const BEHIND_MODAL = { includeHiddenElements: true };
 
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 
-test('a deletion that fails keeps the build and the question; the next try removes it', async () => {
+test.each([
+  ['is lost', undefined],
+  ['is not confirmed', () => null],
+])('a deletion that %s keeps the build and the question until the next try', async (_, reply) => {
   const server = await openOptions();
+  server.social[SocialApi.DeleteTimeline] = reply;
   await press('删除');
   await press('确定');
   await screen.findByText('删除失败', BEHIND_MODAL);

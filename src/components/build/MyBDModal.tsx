@@ -12,6 +12,7 @@ import { log } from '@/core/log';
 import type { TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
 import { showToast } from '@/core/toast';
+import { isSecretSkillSet } from '@/data/builds/content';
 import {
   deleteBuild,
   deleteSaveRecord,
@@ -64,17 +65,9 @@ function Options() {
     return build && (listType === 'favorite' ? removeFavorite(build) : deleteBuild(build));
   };
   const confirm = async () => {
-    await send()?.then(
-      (isGone) => {
-        if (!isGone) return;
-        setIsAsking(false);
-        showToast('删除成功');
-      },
-      (error: unknown) => {
-        log.error(error);
-        showToast('删除失败');
-      },
-    );
+    const isGone = await send()?.catch((error: unknown) => log.error(error));
+    if (isGone) setIsAsking(false);
+    showToast(isGone ? '删除成功' : '删除失败');
   };
 
   return (
@@ -112,6 +105,10 @@ function ShareEntry({ build, onShared }: { build: TimelineItem; onShared: () => 
   const { run, isBusy } = useOneAtATime();
 
   const share = async () => {
+    if (isSecretSkillSet(build)) {
+      dispatch(showModal({ modalName: 'ShareMiji', payload: { detail: build } }));
+      return onShared();
+    }
     const payload = await loadSharePayload(build).catch(() => undefined);
     // The player may have closed the sheet, or opened another build's, while it loaded.
     const now = store.getState();

@@ -1,3 +1,4 @@
+import { ECode } from '@/core/enums/replyCode';
 import type {
   BdLogInfo,
   BuildDetail,
@@ -28,7 +29,13 @@ export type BDRANK_SORT_OPTION = keyof typeof BDRANK_SORT_OPTION;
 type Id = string | number;
 
 const post = <Data>(url: string, data: object) => basePost<Data>({ url, data });
-const postForData = async <Data>(url: string, data: object) => (await post<Data>(url, data))?.data;
+
+/** A refusal rejects, so that it doesn't read as an empty list. */
+async function postForData<Data>(url: string, body: object) {
+  const { code, message, data } = (await post<Data>(url, body)) ?? {};
+  if (!data && code !== ECode.OK) throw new Error(message);
+  return data;
+}
 
 // Publishing
 

@@ -1,5 +1,6 @@
 import { PlayType } from '@/core/enums/buildRank';
 import { safeJSONParse } from '@/core/json';
+import type { RankExtra } from '@/core/records/builds';
 import type { ContentInfo, TimelineExtra, TimelineItem, TopicInfo } from '@/core/records/social';
 import { IContentInfoType } from '@/data/social/contentInfoType';
 
@@ -18,6 +19,12 @@ export function readExtra<Extra extends object = TimelineExtra>({
 }: Pick<TimelineItem, 'extra'>): Partial<Extra> {
   const parsed: unknown = extra && typeof extra === 'string' ? safeJSONParse(extra) : extra;
   return parsed && typeof parsed === 'object' ? parsed : {};
+}
+
+/** Sets are favourited under the builds' category, but have no build behind them. */
+export function isSecretSkillSet(post: Pick<TimelineItem, 'extra'>) {
+  const { bdLogInfo, buildid } = readExtra<RankExtra & TimelineExtra>(post);
+  return !!bdLogInfo && !buildid;
 }
 
 const textOf = (entries: ContentInfo[], kind: string) =>

@@ -38,3 +38,12 @@ test.each([
   const hot = load(ids);
   await waitFor(() => expect(hot.current.status).toBe(status));
 });
+
+test.each([
+  [{ code: 701 }, 'error'],
+  [ok(null), 'success'],
+])('the reply %j ends the hot builds as %s', async (reply, status) => {
+  fakeServer({ build_bdrank_get_hot_by_item: reply });
+  const { result } = renderAppHook(() => useHotBuilds('BDRANK-LINV', 1));
+  await waitFor(() => expect(result.current.status).toBe(status));
+});

@@ -27,7 +27,7 @@ const PAGE = styleConfig.background.$defaultColor;
 
 const PODIUM = [
   { background: '#B5A17B', text: $black },
-  { background: '#918162', text: $default },
+  { background: '#918162', text: $black },
   { background: '#4E4031', text: $default },
 ];
 const LATER = { background: PAGE, text: $default };

@@ -2,11 +2,13 @@ import { BadPost } from '@/components/post/BadPost';
 import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import { BDRankColumn, PlayType } from '@/core/enums/buildRank';
 import type { RankRow } from '@/core/records/builds';
+import { ws } from '@/core/scale';
 import { getPlayTypeName } from '@/data/builds/content';
 import { playTypeOf, trendOf } from '@/data/builds/rankList';
 
 import { RankBdItem } from '../../rank/RankBdItem';
-import { MijiRankItem } from './MijiRankItem';
+import { RankHeader } from '../../rank/RankHeader';
+import { MijiItem } from '../MijiItem';
 import { RankBdItemSmall } from './RankBdItemSmall';
 
 const PLAY_TAGS: Record<number, string[]> = {
@@ -42,7 +44,17 @@ export function RankItem({ item, index, column, onIconPress }: RankItemProps) {
   return (
     <ErrorBoundary fallback={<BadPost />}>
       {column === BDRankColumn.MIJI ? (
-        <MijiRankItem item={item} index={index} title={`${place}上榜秘技推荐`} />
+        <MijiItem
+          item={item}
+          header={
+            <RankHeader
+              index={index}
+              trend={trendOf(item)}
+              title={`${place}上榜秘技推荐`}
+              placeWidth={ws(88)}
+            />
+          }
+        />
       ) : (
         <RankBdItemSmall item={item} index={index} column={column} onIconPress={onIconPress} />
       )}

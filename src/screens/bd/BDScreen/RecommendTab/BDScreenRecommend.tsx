@@ -1,4 +1,4 @@
-import { useDeferredValue, useRef, useState } from 'react';
+import { useDeferredValue, useEffect, useRef, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
@@ -34,6 +34,11 @@ export function BDScreenRecommend({ isShown }: { isShown: boolean }) {
   const navigation = useRootNavigation();
   const [career, setCareer] = useState(CAREER_ALL);
   const [sortType, setSortType] = useState(BD_SORT_TYPE.LASTEST);
+  // Publishing puts the new build into this career's feed. A login rebuilds the scene with all careers.
+  useEffect(() => {
+    dispatch(setFilterCareerId(career));
+    return () => void dispatch(setFilterCareerId(CAREER_ALL));
+  }, [dispatch, career]);
   const top = useBDRank(career);
   const feed = useTimelineByColumn(career, CATEGORY.BD, sortType);
   const rows = [
@@ -74,7 +79,6 @@ export function BDScreenRecommend({ isShown }: { isShown: boolean }) {
         updateCurCareer={(id) => {
           scrollToFirst(false);
           setCareer(id);
-          dispatch(setFilterCareerId(id));
         }}
         sortType={sortType}
         updateSortType={(sort) => {

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { images } from '@/assets/images';
@@ -6,8 +7,9 @@ import { ImageWithBg } from '@/components/build/ImageWithBg';
 import { DFastImage } from '@/components/DFastImage';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
+import type { RankExtra } from '@/core/records/builds';
 import type { GodSkillEntry } from '@/core/records/config';
-import type { RankExtra, RankRow } from '@/core/records/builds';
+import type { TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
 import {
   MIJI_EXTRA_BG_URL,
@@ -17,22 +19,19 @@ import {
   MIJI_TYPE_FALLBACK_URL,
 } from '@/core/settings';
 import { readExtra } from '@/data/builds/content';
-import { trendOf } from '@/data/builds/rankList';
 import { useMijiInfo } from '@/data/builds/useMijiInfo';
 import { usePush } from '@/hooks/usePush';
 
-import { RankHeader } from '../../rank/RankHeader';
-
 const skillIcon = (skill?: GodSkillEntry) => ({ uri: skill?.iconUrl || MIJI_SKILL_FALLBACK_URL });
 
-interface MijiRankItemProps {
-  item: RankRow;
-  index: number;
-  title: string;
+interface MijiItemProps {
+  item: TimelineItem;
+  header?: ReactNode;
+  footer?: ReactNode;
 }
 
-/** A ranked set of secret skills; nothing for a set of an unknown type. */
-export function MijiRankItem({ item, index, title }: MijiRankItemProps) {
+/** A set of secret skills in a list; nothing for a set of an unknown type. */
+export function MijiItem({ item, header, footer }: MijiItemProps) {
   const push = usePush();
   const extra = readExtra<RankExtra>(item);
   const { mijiInfo } = useMijiInfo({ extra });
@@ -43,10 +42,11 @@ export function MijiRankItem({ item, index, title }: MijiRankItemProps) {
   return (
     <BuildRow>
       <Touchable
+        role="article"
         onPress={() => push('mijiDetailScreen', { id: String(item.message_id) })}
         style={styles.row}
       >
-        <RankHeader index={index} trend={trendOf(item)} title={title} placeWidth={ws(88)} />
+        {header}
         <View style={styles.block}>
           <DFastImage
             source={images['bd/peizhuang-diban'].source}
@@ -83,6 +83,7 @@ export function MijiRankItem({ item, index, title }: MijiRankItemProps) {
             </View>
           </View>
         </View>
+        {!!footer && <View style={styles.footer}>{footer}</View>}
       </Touchable>
     </BuildRow>
   );
@@ -91,6 +92,7 @@ export function MijiRankItem({ item, index, title }: MijiRankItemProps) {
 const styles = StyleSheet.create({
   row: { paddingVertical: ws(6) },
   block: { height: ws(139), paddingTop: ws(12) },
+  footer: { marginTop: ws(10) },
   name: { lineHeight: ws(16), textAlign: 'center' },
   band: {
     height: ws(92),
