@@ -22,6 +22,13 @@ const REMARKS = [
   '说明写得比攻略站清楚。',
 ];
 
+/** What a build's maker says to a question. */
+const ANSWERS: Record<string, string> = {
+  '腰带有没有替代？我那条掉不出来。': '先用任意带冷却的顶着，差距不大。',
+  '蓝耗怎么解决的？': '护身符堆回能，小怪别开大就够用。',
+  '新赛季还能用吗？': '能用，核心词条没动。',
+};
+
 const buildContent = (title: string, topics: string[], text: string) =>
   `%${title}% ${topics.map((name) => `#${name}#`).join(' ')} ${text}`;
 
@@ -64,7 +71,14 @@ export function seedBuilds(world: World): void {
     const comments = random
       .shuffle(REMARKS)
       .slice(0, random.int(0, 6))
-      .map((text) => ({ by: random.pick(makers), text, replies: [] }));
+      .map((text) => {
+        const by = random.pick(makers);
+        const asker = world.players.get(playerNamed(world, by))!;
+        // The unread messages of the login accounts are seeded elsewhere.
+        const isAnswered = text in ANSWERS && asker.aid !== post.aid && !asker.login;
+        const maker = world.players.get(post.aid)!.profile.nickname;
+        return { by, text, replies: isAnswered ? [{ by: maker, text: ANSWERS[text] }] : [] };
+      });
     writeComments(world, post, comments);
     if (random.chance(0.35)) post.savedBy.add('10001');
     if (random.chance(0.2)) post.savedBy.add('10002');
