@@ -19,8 +19,8 @@ import {
   setDevilLevelModalOpen,
 } from '@/store/slices/score';
 
-import { RankButton } from '../ScoreScreen/achievement/RankButton';
 import { DevilItem } from '../shared/DevilItem';
+import { RankButton } from '../shared/RankButton';
 import { HellLevelModal } from './HellLevelModal';
 
 /** Every boss of one difficulty, with the role's first clear of it. */

@@ -11,6 +11,8 @@ test('a refused detail is retried; bars fill by the count, and stay empty withou
     params: { type: 'fish', uid: 7, appuid: 20001, userType: 'other' },
   });
   const retry = await screen.findByRole('button', { name: /重试/ });
+  // The records tab passed no totals.
+  expect(screen.queryAllByText('(0%)')).toHaveLength(0);
   const fishing = [
     { name: '河鱼', curNum: 12, maxNum: 48 },
     { name: '海鱼', curNum: 3, maxNum: 0 },

@@ -34,7 +34,7 @@ export function ExploreProcessScreen() {
   const [openType, setOpenType] = useState(type);
 
   const section = (name: ExploreSection) => ({
-    percent: process?.[name] ?? 0,
+    percent: process && (process[name] ?? 0),
     isOpen: openType === name,
     onPress: () => setOpenType(openType === name ? undefined : name),
   });
@@ -67,7 +67,8 @@ export function ExploreProcessScreen() {
 interface ExploreItemProps {
   Icon: ComponentType<IconProps>;
   title: string;
-  percent: number;
+  /** Missing when the records tab had not loaded it. */
+  percent?: number;
   isOpen: boolean;
   onPress: () => void;
   children: ReactNode;
@@ -84,7 +85,7 @@ function ExploreItem({ Icon, title, percent, isOpen, onPress, children }: Explor
         <View style={styles.title}>
           <Icon size={ws(24)} color={styleConfig.icon.$defaultColor} />
           <Text textSize="l">{title}</Text>
-          <Text.Secondary textSize="s">({percent}%)</Text.Secondary>
+          {percent !== undefined && <Text.Secondary textSize="s">({percent}%)</Text.Secondary>}
         </View>
       }
     >

@@ -6,6 +6,7 @@ import { DHeading } from '@/components/decor/DHeading';
 import { DFastImage } from '@/components/DFastImage';
 import { ArrowRightIcon } from '@/components/icons/arrows';
 import { MapIcon } from '@/components/icons/records';
+import { CardStatus, statusOf } from '@/components/status/CardStatus';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
@@ -94,13 +95,18 @@ function Reports({ uid }: { uid: number }) {
 function Exploration({ shareView }: { shareView?: boolean }) {
   const { roleId, type, appuid = 0 } = useContext(RoleIdContext);
   const linkTo = useLinkToScreen();
-  const { data, refetch } = useSimpleExplore();
+  const query = useSimpleExplore();
+  const { data, refetch } = query;
   useBusEvent(BUS_EVENT_REFRESH_ACHIEVEMENT_TAB, () => void refetch());
-  const process = {
-    map: data?.map?.progress ?? 0,
-    monster: data?.monster?.progress ?? 0,
-    fish: data?.fishing?.progress ?? 0,
-  };
+  // Unknown until a reply has come: zeros would pass for the role's progress.
+  const process =
+    data === undefined
+      ? undefined
+      : {
+          map: data?.map?.progress ?? 0,
+          monster: data?.monster?.progress ?? 0,
+          fish: data?.fishing?.progress ?? 0,
+        };
 
   const open = (kind?: ExploreKind) => {
     linkTo({
@@ -138,10 +144,11 @@ function Exploration({ shareView }: { shareView?: boolean }) {
               <MapIcon size={ws(31)} color={styleConfig.icon.$defaultColor} />
             </View>
             <Text textSize="s">{kind.name}</Text>
-            <Text.Secondary size={13}>{`${process[kind.key]}%`}</Text.Secondary>
+            <Text.Secondary size={13}>{process ? `${process[kind.key]}%` : '-'}</Text.Secondary>
           </Touchable>
         ))}
       </View>
+      {query.isLoadingError && !shareView && <CardStatus {...statusOf(query)} />}
     </>
   );
 }

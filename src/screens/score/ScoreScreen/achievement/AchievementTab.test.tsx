@@ -13,6 +13,7 @@ const OTHER: ViewedRole = { roleId: 8, type: 'other', appuid: 20012 };
 const REFUSED = { code: 702, message: 'no' };
 const NO_RUNS = '暂无战绩，仅显示近300场战绩';
 const NO_WEEKS = '暂无工会战历史战绩';
+const CARD_FAILED = '加载失败，点击重试';
 const BUSY = '服务器繁忙，请稍后再试';
 
 const run = (id: number, fields?: object) => ({
@@ -22,13 +23,15 @@ const run = (id: number, fields?: object) => ({
   ...fields,
 });
 
+const tabOf = (role: ViewedRole) => (
+  <RoleIdContext value={role}>
+    <AchievementTab />
+  </RoleIdContext>
+);
+
 async function open(kind: string, commands: Parameters<typeof fakeServer>[0], role = OWN) {
   const server = fakeServer(commands);
-  const { navigation } = renderApp(
-    <RoleIdContext value={role}>
-      <AchievementTab />
-    </RoleIdContext>,
-  );
+  const { navigation } = renderApp(tabOf(role));
   await choose(kind);
   return { server, navigation };
 }
@@ -58,6 +61,34 @@ describe.each([
     expect(screen.queryByText('没有更多数据了')).toBeNull();
   });
 });
+
+test.each([
+  ['挑战魔王', 'score_highest_hellfire_reliquary_boss', { gamemode: '地狱-3' }, /\[地狱-3]/],
+  ['圣迹战歌', 'score_my_daily_battle_record', { winRate: 50 }, '50.00 %'],
+  ['副本', 'score_my_explore_collection_statistics', { map: { progress: 40 } }, '40%'],
+])(
+  '%s: a refused %s shows no zeros, and a tap or a pull retries it',
+  async (kind, command, data, figure) => {
+    const { server } = await open(kind, {
+      score_highest_hellfire_reliquary_boss: ok(null),
+      score_my_explore_collection_statistics: ok({
+        map: { progress: 1 },
+        monster: { progress: 2 },
+        fishing: { progress: 3 },
+      }),
+      [command]: REFUSED,
+    });
+    fireEvent.press(await screen.findByText(CARD_FAILED));
+    await waitFor(() => expect(server.sent(command)).toHaveLength(2));
+    await screen.findByText(CARD_FAILED);
+    expect(screen.queryAllByText(/^0 ?%$/)).toHaveLength(0);
+
+    server.commands[command] = ok(data);
+    await pull();
+    await screen.findByText(figure);
+    expect(screen.queryByText(CARD_FAILED)).toBeNull();
+  },
+);
 
 test.each([
   ['a full page', 20, false, [0, 4981]],
@@ -127,6 +158,23 @@ test('more than three drops open counted by quality, and the row stays shut', as
       .map((tile) => tile.props['aria-label']),
   ).toEqual(['绿装', '橙装']);
   expect(navigation.getCurrentRoute()).toBe(route);
+});
+
+test("the drops open once, although another role's records are mounted underneath", async () => {
+  const drop_inventory_list = Array(4).fill({ inventoryColor: 6 });
+  fakeServer({
+    fuben_hellfire_list: ({ uid }) =>
+      ok({ fubens: uid === OTHER.roleId ? [run(1, { drop_inventory_list })] : [] }),
+  });
+  const { navigation } = renderApp(tabOf(OWN), {
+    screens: { otherUserScoreScreen: () => tabOf(OTHER) },
+  });
+  await screen.findByText(NO_RUNS);
+  act(() => navigation.navigate('otherUserScoreScreen'));
+  fireEvent.press(await screen.findByLabelText('全部掉落'));
+  expect(await screen.findAllByTestId('all-drops', { includeHiddenElements: true })).toHaveLength(
+    1,
+  );
 });
 
 test.each([

@@ -13,8 +13,8 @@ import { useBusEvent } from '@/core/useBusEvent';
 import { useRiftRecord } from '@/data/records/scores';
 
 import { EmptyScore } from '../../shared/EmptyScore';
+import { RankButton } from '../../shared/RankButton';
 import { NotLoaded } from './NotLoaded';
-import { RankButton } from './RankButton';
 
 const COLUMNS = ['类别', '本周排名', '最高层数', '最短用时'];
 const CAP = ws(8);

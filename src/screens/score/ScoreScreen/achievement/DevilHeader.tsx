@@ -2,22 +2,29 @@ import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ArrowRightIcon } from '@/components/icons/arrows';
+import { CardStatus, statusOf } from '@/components/status/CardStatus';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
+import { BUS_EVENT_REFRESH_ACHIEVEMENT_TAB } from '@/core/eventBus';
 import { ws } from '@/core/scale';
+import { useBusEvent } from '@/core/useBusEvent';
 import { RoleIdContext } from '@/data/records/RoleIdContext';
 import { useBestDevilChallenge } from '@/data/records/scores';
 import { useLinkToScreen } from '@/hooks/useLinkToScreen';
 
 import { DevilItem } from '../../shared/DevilItem';
-import { RankButton } from './RankButton';
+import { RankButton } from '../../shared/RankButton';
 
 /** How far the role has got in the boss challenge. */
 export function DevilHeader() {
   const { roleId, appuid, type } = useContext(RoleIdContext);
   const linkTo = useLinkToScreen();
-  const { data: boss } = useBestDevilChallenge();
+  const query = useBestDevilChallenge();
+  const boss = query.data;
+  useBusEvent(BUS_EVENT_REFRESH_ACHIEVEMENT_TAB, () => {
+    if (query.isError) void query.refetch();
+  });
   return (
     <View style={styles.block}>
       <View style={styles.title}>
@@ -26,6 +33,11 @@ export function DevilHeader() {
         </Text.Main>
         <RankButton rankType="devil" />
       </View>
+      {boss === undefined && (
+        <View style={styles.cardPlace}>
+          <CardStatus {...statusOf(query)} />
+        </View>
+      )}
       {!!boss?.gamemode && <DevilItem item={boss} />}
       <Touchable
         onPress={() =>
@@ -47,6 +59,12 @@ const styles = StyleSheet.create({
     borderColor: styleConfig.border.$darkColor,
   },
   title: { height: ws(46), flexDirection: 'row', alignItems: 'center' },
+  // As high as the card, so that the rows below don't move when it arrives.
+  cardPlace: {
+    height: ws(120),
+    justifyContent: 'center',
+    backgroundColor: styleConfig.background.$dark,
+  },
   link: {
     height: ws(44),
     flexDirection: 'row',

@@ -3,18 +3,38 @@ import { StyleSheet, View } from 'react-native';
 import { ProgressBar } from '@/components/decor/ProgressBar';
 import { DFastImage } from '@/components/DFastImage';
 import { Stars } from '@/components/EquipmentDetail/Stars';
+import { CardStatus, statusOf } from '@/components/status/CardStatus';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { BUS_EVENT_REFRESH_ACHIEVEMENT_TAB } from '@/core/eventBus';
 import { ws } from '@/core/scale';
+import { useBusEvent } from '@/core/useBusEvent';
 import { useDailyBattle } from '@/data/records/scores';
 
-import { RankButton } from './RankButton';
+import { RankButton } from '../../shared/RankButton';
 
 const MOST_STARS = 5;
 
 /** The role's standing in the battleground. */
 export function HolyHeader() {
-  const { data: standing } = useDailyBattle();
+  const query = useDailyBattle();
+  const standing = query.data;
+  useBusEvent(BUS_EVENT_REFRESH_ACHIEVEMENT_TAB, () => {
+    if (query.isError) void query.refetch();
+  });
+
+  // Zeros would pass for the role's figures.
+  if (standing === undefined) {
+    return (
+      <View style={styles.block}>
+        <View style={styles.status}>
+          <CardStatus {...statusOf(query)} />
+        </View>
+        <RankButton rankType="holy" />
+      </View>
+    );
+  }
+
   const stars = Math.min(Math.floor(standing?.subRank ?? 0), MOST_STARS);
   const winRate = standing ? (Number(standing.winRate) || 0).toFixed(2) : 0;
   return (
@@ -72,6 +92,7 @@ const styles = StyleSheet.create({
     borderColor: styleConfig.border.$darkColor,
   },
   emblem: { width: ws(63), height: ws(68), alignItems: 'center', justifyContent: 'center' },
+  status: { flex: 1, height: ws(68), justifyContent: 'center' },
   facts: { flex: 1, gap: ws(6) },
   line: { flexDirection: 'row', alignItems: 'center', gap: ws(8) },
   bar: { width: ws(1), height: ws(10), backgroundColor: styleConfig.text.color.$label },

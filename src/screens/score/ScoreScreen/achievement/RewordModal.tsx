@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -33,12 +34,14 @@ function countByColor(drops: DropItem[]) {
 export function RewordModal() {
   const { showAllRewords, rewordList } = useAppSelector(getCurCopyReword);
   const dispatch = useAppDispatch();
+  // The own records stay mounted under another player's, and both read the same flag.
+  const isFocused = useIsFocused();
   const close = () => dispatch(closeCopyRewordInfo());
   // Left open, it would show this role's drops over the next role's records.
   useEffect(() => () => void dispatch(closeCopyRewordInfo()), [dispatch]);
 
   return (
-    <DarkModal isOpen={showAllRewords} onClose={close} backdropOpacity={0.6}>
+    <DarkModal isOpen={showAllRewords && isFocused} onClose={close} backdropOpacity={0.6}>
       <View testID="all-drops">
         <PatternBox boxStyle={styles.box}>
           <Text.Main accessibilityRole="header" textSize="xl" textAlign="center">
