@@ -79,7 +79,7 @@ function RankStrip({ info }: { info: HolyBattleDetail }) {
       <DHeading color="#B75228">{info.score ?? 0}</DHeading>
       <Trend
         direction={hasGained ? 'up' : 'down'}
-        color={hasGained ? undefined : styleConfig.text.color.$label}
+        color={hasGained ? undefined : styleConfig.text.color.$dark}
         arrowSize={ws(16)}
         textSize={13}
       >

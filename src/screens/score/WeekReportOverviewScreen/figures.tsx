@@ -28,13 +28,13 @@ interface ChangeProps {
 /** The change against the week before. */
 export function Change({ pre, stacked }: ChangeProps) {
   const percent = Math.round(pre ?? 0) / 100;
-  const { $light, $label } = styleConfig.text.color;
+  const { $light, $dark } = styleConfig.text.color;
   return (
     <View style={!stacked && styles.line}>
       <Text size={11} color="#AA9770">
         相比前期
       </Text>
-      <Trend direction={percent < 0 ? 'down' : 'up'} color={percent < 0 ? $label : $light}>
+      <Trend direction={percent < 0 ? 'down' : 'up'} color={percent < 0 ? $dark : $light}>
         {percent}%
       </Trend>
     </View>

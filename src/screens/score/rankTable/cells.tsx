@@ -14,9 +14,11 @@ export const defaultRankRender = ({ rank }: { rank: number }) => (
   <RankPlace place={rank} textSize={12} />
 );
 
-/** Black on the light ground of the first row. */
+/** The first two rows have a light background, on which only black is readable. */
+const isLightRow = (index: number) => index < 2;
+
 export function CellText({ index, ...props }: TextProps & { index: number }) {
-  return <Text size={12} color={index === 0 ? $black : $default} {...props} />;
+  return <Text size={12} color={isLightRow(index) ? $black : $default} {...props} />;
 }
 
 interface CellProps {
@@ -38,7 +40,7 @@ export function TeamItem({ item, index }: CellProps) {
 
 /** A warband's name over its captain. */
 export function DevilTeamItem({ item, index }: CellProps) {
-  const color = index < 2 ? '#675B43' : $secondary;
+  const color = isLightRow(index) ? $black : $secondary;
   return (
     <View style={styles.team}>
       <CellText index={index} numberOfLines={1}>

@@ -72,9 +72,7 @@ export function GemContent({
 const renderTooltip = ({ label, value }: ChartPoint) => (
   <View style={styles.frame}>
     <View style={styles.tooltip}>
-      <Text size={10} color="#896C4F">
-        {label}
-      </Text>
+      <Text.Black size={10}>{label}</Text.Black>
       <Text.Black size={12} numberOfLines={1}>
         掉落数量：{value}个
       </Text.Black>

@@ -21,8 +21,8 @@ const HEIGHT = ws(210);
 const TOUCH_SIZE = 44;
 /** With less room than this at its right, a point has its tooltip at the left. */
 const TOOLTIP_ROOM = 136;
-const LINE_COLOR = '#594E43';
-const grid = { stroke: LINE_COLOR, strokeWidth: ws(0.33) };
+const SERIES_COLOR = '#9A8E79';
+const grid = { stroke: '#594E43', strokeWidth: ws(0.33) };
 const axisText = { fill: '#AA9770', fontSize: ws(10), fontFamily: FONT_FAMILY };
 
 function diamond({ x, y }: ChartPoint, side: number) {
@@ -67,10 +67,10 @@ export function LineChart({ data, setCurIndex, renderTooltip }: LineChartProps) 
             <Polyline
               points={points.map(({ x, y }) => `${x},${y}`).join(' ')}
               fill="none"
-              stroke={LINE_COLOR}
+              stroke={SERIES_COLOR}
               strokeWidth={ws(0.67)}
             />
-            <Path d={points.map((point) => diamond(point, 6)).join('')} fill="#9A8E79" />
+            <Path d={points.map((point) => diamond(point, 6)).join('')} fill={SERIES_COLOR} />
           </>
         )}
         {marked && <Path d={diamond(marked, 4)} fill="#f5c17a" stroke="#fdf394" strokeWidth={2} />}
