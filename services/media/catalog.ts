@@ -1,4 +1,5 @@
 import { isTall } from '../../art/shapes/gear';
+import type { BuildInfo } from '../../src/core/records/equipment';
 
 /**
  * Every picture that the file service offers by name. The address is `/img/<kind>/<name>.<type>`;
@@ -29,7 +30,7 @@ export type PictureKind =
   | 'medal' // ranks and seasons, transparent
   | 'secret' // strips and rings of secret-skill sets, transparent
   | 'secretCard' // ground, header and frames of such a set's card
-  | 'build' // cards of shared builds
+  | 'build' // cards of shared builds, named by build id, transparent
   | 'banner' // carousels and activity heads, with a title
   | 'contestEntry' // what the image-generation service draws for the contest
   | 'contestPrizes' // the prizes in the contest's introduction
@@ -52,6 +53,8 @@ export interface Picture {
   height: number;
   /** What can be seen, so that a post's text can fit its picture. */
   about: string;
+  /** What a build's card shows. */
+  build?: BuildInfo;
 }
 
 const SIZES = {
@@ -308,7 +311,7 @@ export const PICTURES: Record<PictureKind, Picture[]> = {
     ...listed('secretCard', 'webp', 138, 138, 'skill-frame'),
     ...listed('secretCard', 'webp', 204, 204, 'extra-frame'),
   ],
-  build: listed('build', 'jpg', 1292, 424, '1 2 3 4 5 6 7 8 9 10 11 12'),
+  build: listed('build', 'webp', 945, 345, 'b58000'),
   contestEntry: listed('contestEntry', 'jpg', 678, 298, '4-arrows-1-1-1'),
   contestPrizes: listed('contestPrizes', 'jpg', 1017, 555, 'first'),
   entry: listed('entry', 'jpg', 516, 240, 'invite contest words server hunters library'),

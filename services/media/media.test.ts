@@ -5,7 +5,10 @@ import sharp from 'sharp';
 
 import * as settings from '../../src/core/settings';
 import { startServices, type Services } from '../startServices';
-import { PICTURES, pictureUrl, postVideo, WITHHELD } from './catalog';
+import { postedBuilds } from '../world/game/builds';
+import { plainText } from '../world/game/markup';
+import { buildInfo } from '../world/game/sheets';
+import { picture, PICTURES, pictureUrl, postVideo, WITHHELD } from './catalog';
 import { drawPicture } from './drawings/drawPicture';
 import { uploadTicket } from './uploads';
 
@@ -98,6 +101,24 @@ describe('a picture', () => {
     expect((await send(withheld)).status).toBe(403);
     expect(await json(`${withheld}/review_status`)).toEqual({ review_status });
   });
+});
+
+it("shows a seeded build's own legendary words and sets on its card", async () => {
+  const { world } = services;
+  const builds = postedBuilds(world);
+  for (const { post, loadout } of builds) {
+    const name = post.extra.buildid!;
+    expect(post.media_url[0].url).toBe(pictureUrl(services.url, 'build', name));
+    const build = buildInfo(world, loadout);
+    const drawing = drawPicture({ ...picture('build', name), build });
+    expect(drawing.match(/NaN|undefined|@#/)?.[0]).toBeUndefined();
+    for (const { word } of loadout.skills[1].equAdd!.slice(0, 4)) expect(drawing).toContain(word);
+    expect(drawing).toContain(plainText(build.suits![0].name));
+  }
+  const [first, second] = await Promise.all(
+    builds.slice(0, 2).map(({ post }) => send(post.media_url[0].url)),
+  );
+  expect(first.body.equals(second.body)).toBe(false);
 });
 
 it('hands out a video in parts', async () => {

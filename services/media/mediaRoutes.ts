@@ -5,6 +5,8 @@ import path from 'node:path';
 import sharp from 'sharp';
 
 import { sendJson } from '../http/respond';
+import { findBuild } from '../world/game/builds';
+import { buildInfo } from '../world/game/sheets';
 import type { World } from '../world/types';
 import { picture, PICTURES, WITHHELD, type Picture, type PictureKind } from './catalog';
 import { mimeOf, renderPicture, resized, type Size } from './render';
@@ -86,6 +88,12 @@ const findPicture = (address: string): Picture | undefined => {
   return { ...picture(kind as PictureKind, name!), type: type as Picture['type'] };
 };
 
+/** A build's card is drawn from the build that it is named after. */
+function withBuild(world: World, drawn: Picture): Picture {
+  const loadout = drawn.kind === 'build' && findBuild(world, drawn.name);
+  return loadout ? { ...drawn, build: buildInfo(world, loadout) } : drawn;
+}
+
 async function sizeOf(address: string): Promise<[number, number] | undefined> {
   const drawn = findPicture(address);
   if (drawn) return [drawn.width, drawn.height];
@@ -126,7 +134,7 @@ export function mediaRoutes(world: World) {
     const size = wantedSize(url);
     const drawn = findPicture(pathname);
     if (drawn) {
-      const original = () => renderPicture(drawn);
+      const original = () => renderPicture(withBuild(world, drawn));
       const data = size ? resized(pathname, drawn.type, size, original) : original();
       sendData(request, response, await data, mimeOf(drawn.type));
       return true;

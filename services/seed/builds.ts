@@ -34,7 +34,8 @@ const buildContent = (title: string, topics: string[], text: string) =>
 
 export function seedBuilds(world: World): void {
   const { random, startedAt } = world;
-  const made: Post[] = BUILDS.map(([maker, career, title, topicText, text, card], i) => {
+  const made: Post[] = BUILDS.map(([maker, career, title, topicText, text], i) => {
+    const buildid = `b${58000 + i}`;
     const aid = playerNamed(world, maker);
     const careerName = CareerText[career as keyof typeof CareerText];
     const topics = [careerName, ...topicText.split(' ')];
@@ -51,8 +52,8 @@ export function seedBuilds(world: World): void {
       columns: [CareerIdToColumn(-1), CareerIdToColumn(career)],
       content: buildContent(title, topics, text),
       media_type: 2,
-      media_url: [postPicture(world.baseUrl, String(card), 'build')],
-      extra: { contentInfo, buildid: `b${58000 + i}`, career, ipInfo },
+      media_url: [postPicture(world.baseUrl, buildid, 'build')],
+      extra: { contentInfo, buildid, career, ipInfo },
       location: JSON.stringify(ipInfo),
       ts:
         startedAt - Math.round((((i * 17) % BUILDS.length) + 0.3 + 0.5 * random.next()) * 9 * HOUR),

@@ -137,7 +137,7 @@ function seedRankedBuilds(world: World): void {
         messageId: `ranked${career}0${i + 1}`,
         columns: [BDRankColumn.BD],
         content: '',
-        media_url: [postPicture(world.baseUrl, String(((career * 5 + i) % 12) + 1), 'build')],
+        media_url: [postPicture(world.baseUrl, buildid, 'build')],
         extra: {
           buildid,
           career,

@@ -1,15 +1,12 @@
-import type { GearName } from '../../../art/shapes/gear';
-import { id, linear, nail, plate, round } from '../../../art/shapes/motifs';
+import { id, linear, nail, round } from '../../../art/shapes/motifs';
 import { wanderer } from '../../../art/shapes/silhouettes';
 import { canvas, fog, sky, vignette, type Canvas, type LightName } from './canvas';
-import { skill } from './icons';
 import { dragon, fighter, host, minster, pines, ravens, ridge, shape, sparks } from './land';
-import { slot } from './scenes/screenshots';
-import { glow, pick, random, seedOf, times } from './shapes';
+import { glow, seedOf } from './shapes';
 import { sprite } from './sprites';
 import { goldTitle, write } from './text';
 
-// Larger pictures that the game's makers would deliver: banners, start pictures, build cards.
+// Larger pictures that the game's makers would deliver: banners, start pictures, themes.
 
 const LOOKS: Record<string, LightName> = {
   'ember-moon': 'ember',
@@ -130,39 +127,6 @@ export function startScreen(name: string, w: number, h: number): string {
     (title &&
       goldTitle(title, w / 2, h * 0.17, { size: 46 * k, anchor: 'middle', spacing: 7 * k }) +
         `<path d="M${w * 0.2},${h * 0.2}H${w * 0.8}" stroke="#D9BA83" stroke-width=".8"/><path d="${nail(w / 2, h * 0.2, 6, 1.3, 0.4)}" fill="#FAEEBA"/>`)
-  );
-}
-
-const SKILLS = ['flame', 'frost', 'storm', 'blade', 'ward', 'blood', 'root', 'star'];
-const GEAR: GearName[] = ['necklace', 'ring', 'wrist', 'belt', 'shoe'];
-const WEAPONS: GearName[] = ['sword', 'axe', 'bow', 'staff', 'hammer', 'dagger'];
-
-/** The strip that stands for a shared build: its figure, skills and equipment. */
-export function buildCard(name: string, w: number, h: number): string {
-  const number = Number(name) || (seedOf(name) % 12) + 1;
-  const r = random(number * 7919);
-  const light = pick(r, ['ember', 'frost', 'ash', 'dawn', 'moss', 'blood'] as const);
-  const c = canvas(w, h, light, number * 131);
-  const [side, gap, edge] = [36, 4, 15];
-  const column = (i: number) => w - edge - (GEAR.length + 1 - i) * (side + gap) + gap;
-  const quality = () => pick(r, ['orange', 'orange', 'green', 'gold'] as const);
-  const skillAt = (i: number) => {
-    const kind = SKILLS[(number + 3 * i) % SKILLS.length]!;
-    return `<svg x="${column(i)}" y="${edge}" width="${side}" height="${side}" viewBox="0 0 100 100">${skill(kind, seedOf(kind))}</svg>`;
-  };
-  const weapon = WEAPONS[number % WEAPONS.length]!;
-  return (
-    sky(c, { at: [0.12, 0.4], reach: 0.45, clouds: 0.5, grain: '.008 .016' }) +
-    `<rect width="${w}" height="${h}" fill="#17110D" opacity=".45"/>` +
-    glow(w * 0.12, h, w * 0.3, h * 0.6, c.light, 0.7) +
-    `<g filter="url(#dusk)"><g transform="translate(38 10) scale(.3) translate(-150 -4)">${sprite('hero')}</g></g>` +
-    sparks(c, 30, 0.2, 1, c.spark, 1) +
-    times(GEAR.length, skillAt) +
-    GEAR.map((item, i) => slot(column(i), edge + side + gap, side, side, item, quality())).join(
-      '',
-    ) +
-    slot(column(GEAR.length), edge, side, 2 * side + gap, weapon, quality()) +
-    `<path d="${plate(3, 3, w - 6, h - 6, 5)}" fill="none" stroke="#927C55" stroke-width=".7"/>`
   );
 }
 

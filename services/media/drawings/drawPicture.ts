@@ -2,8 +2,9 @@ import { gear, isTall, type GearName } from '../../../art/shapes/gear';
 import { EMBER, metalDefs, toned, type Tone } from '../../../art/shapes/metal';
 import { round, startPicture } from '../../../art/shapes/motifs';
 import type { Picture, PictureKind } from '../catalog';
+import { buildCard, CARD } from './buildCard';
 import { canvas, fog, LIGHTS, sky, vignette, type LightName } from './canvas';
-import { banner, buildCard, entryTitle, ground, startScreen, theme } from './cards';
+import { banner, entryTitle, ground, startScreen, theme } from './cards';
 import { entryPicture, prizes } from './contest';
 import { careerBust, careerScene, careerTone } from './figures/figure';
 import { HEADS, type HeadName } from './heads';
@@ -206,7 +207,7 @@ const DRAW: Record<PictureKind, (picture: Picture) => Drawing> = {
     const [w, h] = [width / 3, height / 3];
     return { w, h, body: secretCard(name, w, h) };
   },
-  build: (picture) => ({ w: 323, h: 106, body: buildCard(picture.name, 323, 106) }),
+  build: ({ build }) => ({ ...CARD, body: buildCard(build) }),
   banner: ({ name, about }) => ({
     w: 375,
     h: 165,

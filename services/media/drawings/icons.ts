@@ -1,6 +1,6 @@
 import { gear } from '../../../art/shapes/gear';
 import { burning, gem, p } from '../../../art/shapes/metal';
-import { id, linear, nail, plate, radial, round } from '../../../art/shapes/motifs';
+import { id, linear, nail, radial, round } from '../../../art/shapes/motifs';
 import { glow, pick, random, times } from './shapes';
 
 // Small pictures in a field of 100 by 100.
@@ -104,10 +104,6 @@ export function sigil(name: string, seed: number): string {
 
 /** Without a frame, and small enough for the circle that the app crops it to. */
 export const bareSkill = (name: string, seed: number) => burningSign(name, seed, 0.78);
-
-export function skill(name: string, seed: number): string {
-  return `${burningSign(name, seed)}<path d="${plate(2.5, 2.5, 95, 95, 7)}" fill="none" stroke="#B08F5E" stroke-width="3"/><path d="M0,0H100V100H0Z${plate(1.5, 1.5, 97, 97, 7)}" fill-rule="evenodd" fill="#1A130E"/>`;
-}
 
 const GEMS: Record<string, readonly [string, string]> = {
   ruby: ['#FF7A66', '#7A0F10'],

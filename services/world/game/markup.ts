@@ -5,6 +5,8 @@ type Color = keyof typeof CODES;
 /** A text in the game's colour markup. */
 export const colored = (color: Color, text: string | number) => `@#${CODES[color]}${text}#E`;
 
+export const plainText = (text: string) => text.replace(/@#\d{3}|#E/g, '');
+
 /** Colours every figure of a plain text. */
 export const withFigures = (text: string, color: Color = 'bright') =>
   text.replace(/[+-]?\d+(\.\d+)?%?/g, (figure) => colored(color, figure));

@@ -102,7 +102,7 @@ const QUALITY = {
 } as const;
 
 /** One place of the bag or the equipment sheet. */
-export function slot(
+function slot(
   x: number,
   y: number,
   w: number,
