@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 
 import { EquipmentType } from '@/core/enums/equipment';
@@ -84,18 +84,19 @@ it('fetches the details once, and not before a tap', async () => {
 });
 
 it.each([
-  ['fail', { code: 500 }],
-  ['are refused', { code: 701 }],
-  ['are missing', ok(null)],
-])('closes when the details %s, and asks again at the next tap', async (_case, reply) => {
+  ['build_inventory_detail', { code: 500 }, '主手', '长弓'],
+  ['build_inventory_detail', { code: 701 }, '主手', '长弓'],
+  ['build_inventory_detail', ok(null), '主手', '长弓'],
+  ['build_skill_detail', { code: 500 }, '火雨', '火雨'],
+])('offers a retry when %s answers %j', async (command, reply, tile, name) => {
   const server = show();
-  server.commands.build_inventory_detail = reply;
-  tap('主手');
-  expect(isOpen()).toBe(true);
-  await waitFor(() => expect(isOpen()).toBe(false));
-  server.commands.build_inventory_detail = ok(build);
-  tap('主手');
-  await findCard('长弓');
+  server.commands[command] = reply;
+  tap(tile);
+  await screen.findByText('加载失败');
+  server.commands[command] = ok(build);
+  tap('重试');
+  await findCard(name);
+  expect(screen.queryByText('加载失败')).toBeNull();
 });
 
 it('opens nothing for an empty place, an item without an icon, or in a share picture', () => {

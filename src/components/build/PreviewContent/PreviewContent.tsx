@@ -4,6 +4,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { equipmentImages } from '@/assets/equipmentImages';
 import { DFastImage } from '@/components/DFastImage';
 import { BaseEquipmentDetail } from '@/components/EquipmentDetail/BaseEquipmentDetail';
+import { DetailFailed } from '@/components/EquipmentDetail/DetailFailed';
 import { styleConfig } from '@/components/theme/styleConfig';
 import type { BuildInfo } from '@/core/records/equipment';
 import { ws } from '@/core/scale';
@@ -38,7 +39,6 @@ export function PreviewContent({
 }: PreviewContentProps) {
   const [opened, setOpened] = useState<{ type: PageType; index: number }>();
   const detail = useBuildDetail({ buildid: buildId, messageId });
-  if (opened && detail.isError) setOpened(undefined);
 
   const isDouble = hasTwoWeaponSets(buildInfo?.avatar);
   const tiles = getTiles(buildInfo?.inventory_list, isDouble);
@@ -74,6 +74,7 @@ export function PreviewContent({
           defaultIndex={opened?.index}
           inventorys={opened && getDetailPages(detail.data, isDouble)[opened.type]}
           suits={detail.data?.suits}
+          footerNode={detail.isError && <DetailFailed onRetry={detail.request} />}
           onClose={() => setOpened(undefined)}
         />
       )}

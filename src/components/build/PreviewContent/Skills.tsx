@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { DetailFailed } from '@/components/EquipmentDetail/DetailFailed';
 import { SkillDetail } from '@/components/EquipmentDetail/SkillDetail';
 import { SkillIcon } from '@/components/EquipmentDetail/tiles/SkillIcon';
 import { Title } from '@/components/EquipmentDetail/Title';
@@ -40,6 +41,7 @@ export function Skills({ skills, buildId, shareView }: SkillsProps) {
           isLoading={detail.isLoading}
           defaultIndex={curIndex}
           skills={detail.data?.skill_list}
+          footerNode={detail.isError && <DetailFailed onRetry={detail.request} />}
           onClose={onClose}
         />
       )}

@@ -1,8 +1,7 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import { useContext } from 'react';
 
-import { PatternBox } from '@/components/decor/PatternBox';
-import { ListFailed } from '@/components/list/ListFailed';
+import { DetailFailed } from '@/components/EquipmentDetail/DetailFailed';
 import { RoleIdContext } from '@/data/records/RoleIdContext';
 import { useModalMaskMargin } from '@/hooks/useModalMaskMargin';
 
@@ -15,9 +14,7 @@ export function useDetailModal(query: UseQueryResult, pages: readonly unknown[])
     isLoading,
     maskMarginBottom: type === 'my' ? tabBarHeight : 0,
     footerNode: !isLoading && pages.length === 0 && (
-      <PatternBox>
-        <ListFailed onRetry={() => query.refetch()} />
-      </PatternBox>
+      <DetailFailed onRetry={() => query.refetch()} />
     ),
   };
 }
