@@ -3,19 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { BaseComments } from '@/components/comments/BaseComments';
 import { CommentOperate } from '@/components/comments/CommentOperate';
 import { CommentReply } from '@/components/comments/CommentReply';
-import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { useRouteParams } from '@/hooks/useRouteParams';
 
 export function NewsCommentsScreen() {
-  return (
-    <ErrorBoundary>
-      <NewsComments />
-    </ErrorBoundary>
-  );
-}
-
-function NewsComments() {
   const { comment, messageId } = useRouteParams<'newsCommentsScreen'>();
   return (
     <View style={styles.screen}>

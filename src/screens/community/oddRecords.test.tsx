@@ -9,8 +9,8 @@ import { fakeServer } from '@/testing/fakeServer';
 import { makePost } from '@/testing/records';
 import { renderApp } from '@/testing/renderApp';
 
-import { AddTopic } from './AddTopicScreen/AddTopic';
-import { HotTopic } from './HotTopicScreen/HotTopic';
+import { AddTopicScreen } from './AddTopicScreen/AddTopicScreen';
+import { HotTopicScreen } from './HotTopicScreen/HotTopicScreen';
 import { BaseBDSearchList } from './search/BaseBDSearchList';
 import { BaseTopicSearchList } from './search/BaseTopicSearchList';
 import { SmartSearchTab } from './search/SmartSearchTab';
@@ -30,8 +30,8 @@ test.each([
   ['the build search', <BaseBDSearchList key="" {...search} />, ['冰法']],
   ['the topic search', <BaseTopicSearchList key="" {...search} />, ['冷知识']],
   ['the search for everything', <SmartSearchTab key="" jumpToTab={() => {}} />, ['冰法', '冷知识']],
-  ['the hot topics', <HotTopic key="" />, ['冷知识']],
-  ['the topics to add', <AddTopic key="" />, ['冷知识']],
+  ['the hot topics', <HotTopicScreen key="" />, ['冷知识']],
+  ['the topics to add', <AddTopicScreen key="" />, ['冷知识']],
 ])('%s shows the sound rows beside odd ones', async (_list, list, texts) => {
   fakeServer(
     {},

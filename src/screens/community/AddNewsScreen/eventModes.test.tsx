@@ -8,7 +8,7 @@ import { fakeServer, lateReply, ok } from '@/testing/fakeServer';
 import { makeProfile } from '@/testing/records';
 import { renderApp } from '@/testing/renderApp';
 
-import { AddNews } from './AddNews';
+import { AddNewsScreen } from './AddNewsScreen';
 
 jest.mock('./ImageGallery', () => ({ ImageGallery: () => null }));
 
@@ -31,7 +31,7 @@ const type = (text: string) =>
 
 function open(params?: object, config: unknown = CONFIG) {
   fakeServer({ get_kv_config: () => config });
-  renderApp(<AddNews />, { route: 'addNewsScreen', params, user: makeProfile() });
+  renderApp(<AddNewsScreen />, { route: 'addNewsScreen', params, user: makeProfile() });
 }
 
 beforeEach(() => jest.useFakeTimers());

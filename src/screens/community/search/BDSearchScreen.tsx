@@ -1,11 +1,18 @@
-import { ErrorBoundary } from '@/components/status/ErrorBoundary';
+import { useState } from 'react';
 
-import { BDSearch } from './BDSearch';
+import { useSearchHistory } from '@/components/search/useSearchHistory';
+import { BD_SEARCH_HISTORY_LIST } from '@/core/storageKeys';
 
+import { BaseBDSearchList } from './BaseBDSearchList';
+import { SearchFrame } from './SearchFrame';
+
+/** Finds shared builds. */
 export function BDSearchScreen() {
+  const [searchValue, setSearchValue] = useState('');
+  const search = useSearchHistory({ searchValue, cacheKey: BD_SEARCH_HISTORY_LIST });
   return (
-    <ErrorBoundary>
-      <BDSearch />
-    </ErrorBoundary>
+    <SearchFrame search={search} onSearch={setSearchValue} placeholder="请输入关键字搜索">
+      <BaseBDSearchList isPlain isCurrentTab searchValue={searchValue} />
+    </SearchFrame>
   );
 }

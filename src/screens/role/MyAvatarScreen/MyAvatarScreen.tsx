@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 
 import { HeaderBar } from '@/components/header/HeaderBar';
 import { UserAvatarsWrapper } from '@/components/role/UserAvatarsWrapper';
-import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import { loadUserAvatars } from '@/data/account/roles';
 
 import { MyAvatars } from './MyAvatars';
@@ -13,10 +12,8 @@ export function MyAvatarScreen() {
   // Also on the way back from binding a role.
   useFocusEffect(reload);
   return (
-    <ErrorBoundary>
-      <UserAvatarsWrapper HeaderBar={<HeaderBar title="我的角色" />}>
-        <MyAvatars />
-      </UserAvatarsWrapper>
-    </ErrorBoundary>
+    <UserAvatarsWrapper HeaderBar={<HeaderBar title="我的角色" />}>
+      <MyAvatars />
+    </UserAvatarsWrapper>
   );
 }

@@ -8,7 +8,7 @@ import { doEnvSDK, getHotTopic, topicSearch } from '@/data/social/commands';
 import { getCreateNewsInfo, resetNewsInfo, updateNewsInfo } from '@/store/slices/newsCreate';
 import { store } from '@/store/store';
 
-import { AddTopic } from './AddTopic';
+import { AddTopicScreen } from './AddTopicScreen';
 
 const mockNavigation = { canGoBack: () => true, goBack: jest.fn(), isFocused: jest.fn() };
 
@@ -48,7 +48,7 @@ beforeEach(async () => {
   render(
     <QueryClientProvider client={queryClient}>
       <Provider store={store}>
-        <AddTopic />
+        <AddTopicScreen />
       </Provider>
     </QueryClientProvider>,
   );

@@ -17,7 +17,7 @@ import { updateStageStatus } from '@/store/slices/runtime';
 import { clearUserInfo, setUserInfo } from '@/store/slices/user';
 import { store } from '@/store/store';
 
-import { AddNews } from './AddNews';
+import { AddNewsScreen } from './AddNewsScreen';
 
 const mockNavigation = { canGoBack: () => true, goBack: jest.fn(), isFocused: () => true };
 const mockRoute: { params?: object; isCovered?: boolean } = {};
@@ -48,7 +48,7 @@ jest.mock('@react-navigation/native', () => ({
 
 const composer = () => (
   <Provider store={store}>
-    <AddNews />
+    <AddNewsScreen />
   </Provider>
 );
 const open = (params?: object) => {
