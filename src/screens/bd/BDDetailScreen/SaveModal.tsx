@@ -52,6 +52,8 @@ export function SaveModal({ isOpen, onClose, buildid, career }: SaveModalProps) 
       return showMessage('当前选择角色与配装职业不一致，请选择其他角色');
     }
     if (!buildid) return;
+    // A save overwrites a slot, so the player must have seen which.
+    if (isLoading || hasFailed) return showMessage('存储方案尚未加载，请稍后重试');
     const failure = await saveBuild({ uid, buildid, index: Number(chosen) });
     if (failure) return showMessage(failure);
     setIsSaved(true);

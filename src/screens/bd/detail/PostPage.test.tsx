@@ -73,6 +73,17 @@ test("a save sends the slot's position once, and shows a refusal in the sheet", 
   expect(screen.queryByText('配装方案保存成功')).toBeNull();
 });
 
+test('a save overwrites no slot while the slots are unknown', async () => {
+  server.commands.build_solt_info = { code: 500 };
+  open();
+  await screen.findByText('角色甲');
+  pressSave();
+  await screen.findByText('加载失败，点击重试');
+  fireEvent.press(screen.getByLabelText('保存至游戏'));
+  await screen.findByText('存储方案尚未加载，请稍后重试');
+  expect(server.sent('build_save_to_game')).toEqual([]);
+});
+
 test('the chosen role does not outlive its list', async () => {
   open([]);
   await screen.findByText('角色甲');
