@@ -2,7 +2,7 @@ import { toQR } from 'toqr';
 
 import { plate, svg } from './shapes/motifs';
 
-/** A square code on parchment that a camera reads. */
+/** A QR code on parchment. */
 export function cameraCode(size: number, link: string) {
   const code = toQR(link);
   const side = Math.sqrt(code.length);

@@ -5,12 +5,12 @@ import subsetFont from 'subset-font';
 
 import { fontFile } from './lettering';
 
-// npm run art:font: cuts the app's one font to the characters of GB 2312, ASCII and common punctuation.
-// The phone's own font fills in the rest.
+// npm run art:font: subsets the app's one font to the characters of GB 2312, ASCII and common punctuation. The phone's
+// own font fills in the rest.
 
 const folder = path.join(__dirname, '../src/assets/fonts');
 
-/** Every two-byte code of the standard: rows 1 to 9 hold signs and letters, 16 to 87 the Han characters. */
+/** Every two-byte code of the standard: rows 1 to 9 hold symbols and letters, 16 to 87 the Han characters. */
 function gb2312() {
   const decoder = new TextDecoder('gb18030');
   const codes: number[] = [];
@@ -21,7 +21,7 @@ function gb2312() {
 }
 
 const ascii = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('');
-// Signs that the standard lacks and that posts and the app's own texts use.
+// Symbols that the standard lacks and that posts and the app's own texts use.
 const more =
   '\u00a0·•–—‘’“”…‹›«»€£¥©®™°±×÷½¼¾←↑→↓↔✓✔★☆♥♡●○■□▲△▼▽◆◇〇「」『』【】〔〕《》〈〉、。，．：；！？～％＋－＝／＼｜（）［］｛｝＃＆＠＊';
 
@@ -38,7 +38,7 @@ async function main() {
     const cut = await subsetFont(whole, text, {
       targetFormat,
       noHinting: true,
-      // No upright setting, no variants that the text does not name.
+      // No vertical layout, and no glyph variants that the text doesn't use.
       noLayoutClosure: true,
       dropTables: ['vhea', 'vmtx'],
     });

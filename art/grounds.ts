@@ -1,6 +1,6 @@
 import { bright, cusp, glow, id, linear, nail, round, svg } from './shapes/motifs';
 
-// What lies behind the bars of the shell.
+// Backgrounds of the header and the tab bar.
 
 /** A lintel of dark wood with a frieze of pointed arches that fades towards the middle. */
 export function header(w: number, h: number) {
@@ -59,7 +59,7 @@ export function footer(w: number, h: number, nails = 4) {
   );
 }
 
-/** The chosen bottom tab: warmth rises from the lower edge, and a cusp stands on it. */
+/** The selected bottom tab: a glow from the lower edge, with a cusp on it. */
 export function tabGlow(w: number, h: number) {
   const [ember, line] = [id(), id()];
   const m = w / 2;

@@ -2,7 +2,7 @@ import { cusp, glow, gold, id, linear, nail, plate, round, svg } from './shapes/
 import { qualities } from './slots';
 import type { Quality } from './slots';
 
-// The cards that tell about one item, and the small signs on them.
+// Item detail cards and their small badges.
 
 /** The brass rim lies outside the 10.2 points at which a side page's mask begins. */
 export function ground(w: number, h: number, quality: Quality, emblem = '') {
@@ -52,7 +52,7 @@ export function gemGround(w: number, h: number) {
   );
 }
 
-/** Over the name: a cusp in the colour of the quality. The ground below it holds the light. */
+/** Over the name: a cusp in the colour of the quality. The background below it carries the glow. */
 export function crown(w: number, h: number, quality: Quality) {
   const [line] = qualities[quality];
   const edge = id();
@@ -72,7 +72,7 @@ export function foot(w: number, h: number, quality: Quality) {
   const [line, light] = qualities[quality];
   const [metal, stone] = [id(), id()];
   const m = w / 2;
-  // On the lower edge of the ground, which ends 24 above the card's.
+  // On the lower edge of the background, which ends 24 above the card's.
   const y = h - 24;
   const defs =
     linear(metal, 0, y - 14, 0, y + 14, [
@@ -117,7 +117,7 @@ export const dot = (size: number, color: string) =>
     '0 0 12 12',
   );
 
-/** The mark before a line of attributes; what is not in force is hollow. */
+/** The bullet of an attribute line; hollow when the attribute is inactive. */
 export const bullet = (size: number, color: string, active: boolean) =>
   svg(
     size,
@@ -184,7 +184,7 @@ export function gemGlow(size: number) {
   );
 }
 
-/** A flame in a drop: what was inherited from another item. */
+/** A flame in a drop: marks what was inherited from another item. */
 export const heritage = (size: number, margin = 0) =>
   svg(
     size,

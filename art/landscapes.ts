@@ -14,7 +14,7 @@ const into = (w: number, h: number, from: number, color = page) => {
   ])}</defs><rect y="${from}" width="${w}" height="${h - from}" fill="url(#${name})"/>`;
 };
 
-/** The keep at dusk, far to the right, so that names and portraits stand on quiet ground. */
+/** The keep at dusk, far to the right, so that names and portraits have a plain background. */
 export function hall(w: number, h: number) {
   const veil = id();
   const x = w * 0.9;
@@ -45,7 +45,7 @@ export function hall(w: number, h: number) {
   );
 }
 
-/** Embers over a burning ridge: where the talk is hottest. */
+/** Embers over a burning ridge: the hot topics. */
 export const blaze = (w: number, h: number) =>
   scene(
     w,
@@ -73,7 +73,7 @@ export const blaze = (w: number, h: number) =>
     ],
   );
 
-/** A wanderer before the valley of lights: everything said about one subject. */
+/** A wanderer before the valley of lights: a topic's page. */
 export const valley = (w: number, h: number) =>
   scene(
     w,

@@ -35,7 +35,7 @@ class Font {
     return at;
   }
 
-  /** Through the map of whole ranges (format 12), which covers every character. */
+  /** Uses the format 12 character map, which covers every character. */
   glyph(code: number) {
     const cmap = this.table('cmap');
     for (let i = 0; i < this.data.readUInt16BE(cmap + 2); i++) {
@@ -145,7 +145,7 @@ export function lettering(text: string, x: number, y: number, size: number, spac
   const scale = size / known.unitsPerEm;
   const glyphs = [...text].map((letter) => known.glyph(letter.codePointAt(0)!));
   const width = glyphs.reduce((sum, g) => sum + known.advance(g) * scale + spacing, -spacing);
-  // Han characters stand from 12 % below the base line to 88 % above it.
+  // Han characters extend from 12 % below the baseline to 88 % above it.
   const base = y + size * 0.38;
   let left = x - width / 2;
   return glyphs

@@ -27,7 +27,7 @@ export function flag(
   );
 }
 
-/** The icon of a chosen tab: the same drawing with ember inside and the brightest line. */
+/** The icon of a selected tab: the same drawing with ember inside and the brightest line. */
 export function lit({ line, solid, area }: Drawing, size: number) {
   const [metal, ember, haze] = [id(), id(), id()];
   const defs =
@@ -195,7 +195,7 @@ export function checkbox(size: number, checked: boolean) {
   );
 }
 
-/** What the finger holds on a video's time line. */
+/** The thumb of a video's seek bar. */
 export function sliderThumb(size: number) {
   return svg(
     size,

@@ -1,6 +1,6 @@
 import { cusp, glow, id, linear, nail, plate, round, svg } from './shapes/motifs';
 
-// Grounds of cards. They stretch with their content, so only their edges carry ornament.
+// Card backgrounds. They stretch with their content, so only their edges carry ornament.
 
 /** A panel that is warm at its foot, with a cusp above and a nail in each corner. */
 export function cardGround(w: number, h: number) {

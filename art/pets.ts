@@ -9,7 +9,7 @@ const tones = {
   violet: ['#A99BE8', '#3E3578', '#2C2463'],
 };
 
-/** A dark round socket; the icon lies in its middle. */
+/** A dark round socket; the icon sits in its middle. */
 export function socket(size: number, tone: keyof typeof tones) {
   const [line, light] = [id(), id()];
   const [bright, dark, glowing] = tones[tone];

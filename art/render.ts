@@ -8,8 +8,8 @@ import { appFiles } from './appIcon';
 import { maps, pictures } from './pictures';
 import { startPicture } from './shapes/motifs';
 
-// npm run art: draws every picture of the app anew and writes the map that the app finds them in.
-// With words behind it, only the pictures whose names hold one of them.
+// npm run art: regenerates every picture of the app and writes the image maps. With arguments, only the pictures whose
+// names contain one of them.
 
 const SCALE = 3;
 const assets = path.join(__dirname, '../src/assets');
@@ -24,7 +24,7 @@ async function render(name: string) {
     `width="${pixels[0]}" height="${pixels[1]}" preserveAspectRatio="none"`,
   );
   const raw = await sharp(Buffer.from(drawing)).png().toBuffer();
-  // Flat shapes are often smaller without loss.
+  // Flat shapes are often smaller with lossless compression.
   const [lossy, whole] = await Promise.all([
     sharp(raw).webp({ quality: 88, effort: 6, smartSubsample: true }).toBuffer(),
     sharp(raw).webp({ nearLossless: true, quality: 60, effort: 6 }).toBuffer(),

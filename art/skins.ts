@@ -12,7 +12,7 @@ import {
   svg,
 } from './shapes/motifs';
 
-// Frames, grounds and lines that the app stretches behind its own text.
+// Frames, backgrounds and lines that the app stretches behind its own text.
 
 const metals = {
   /** Iron heated from below. */
@@ -33,7 +33,7 @@ const metals = {
     inner: '#A8966F',
     nail: '#A8966F',
   },
-  /** Ash: nothing left to press. */
+  /** Ash grey: the disabled look. */
   operated: {
     top: '#34302B',
     bottom: '#2C2925',
@@ -165,7 +165,7 @@ const litLine = (name: string, w: number) =>
     [1, '#F4B66E', 0],
   ]);
 
-/** A cusp lit from below, under the chosen tab. */
+/** A cusp lit from below, under the selected tab. */
 export function tabIndicator(w: number, h: number) {
   const line = id();
   const m = w / 2;
@@ -176,7 +176,7 @@ export function tabIndicator(w: number, h: number) {
   );
 }
 
-/** Its line lies at half height, because one of its places shows only that band. */
+/** Its line is at half height, because one of its uses shows only that band. */
 export function tabsLine(w: number, h: number) {
   const [line, ember] = [id(), id()];
   const y = h / 2;
@@ -216,7 +216,7 @@ export function segmentSlider(w: number, h: number) {
   );
 }
 
-/** A tab that is a plate of its own: cold, or the chosen one. */
+/** A tab that is a plate of its own: unselected or selected. */
 export function tabPlate(w: number, h: number, chosen: boolean) {
   const [ground, ember, line] = [id(), id(), id()];
   const outline = plate(0.5, 0.5, w - 1, h - 1, 3.4);
@@ -265,7 +265,7 @@ export function tabPlate(w: number, h: number, chosen: boolean) {
   );
 }
 
-/** Lets a row of tabs run out into the page's colour. */
+/** Fades a row of tabs into the page's colour. */
 export function edgeMask(w: number, h: number, right: boolean) {
   const fade = id();
   const list: [number, string, number][] = [
@@ -277,7 +277,7 @@ export function edgeMask(w: number, h: number, right: boolean) {
   return svg(w, h, `<defs>${defs}</defs><rect width="${w}" height="${h}" fill="url(#${fade})"/>`);
 }
 
-/** The ground of a role's portrait: a dark disc that a bust stands on. */
+/** The background of a role's portrait: a dark disc behind the bust. */
 export function portraitGround(size: number) {
   const [ground, ring] = [id(), id()];
   const defs =
@@ -339,8 +339,8 @@ export function rewardTile(s: number, claimable = false) {
 }
 
 /**
- * A topic's chip in three pieces, each as high as the chip: the middle stretches under both ends,
- * so the ends cover its line and its ground where their hollow corners are.
+ * A topic's chip in three pieces, each as high as the chip: the middle stretches under both ends, so the ends cover its
+ * line and its background where their hollow corners are.
  */
 export const chip = {
   middle(h: number) {
@@ -371,7 +371,7 @@ export const chip = {
   },
 };
 
-/** A coloured tag. It lies on a dark box of its own that has no hollow corners, so its line keeps to the edge. */
+/** A coloured tag. It sits on a dark box of its own that has no hollow corners, so its line keeps to the edge. */
 export function tag(color: string, w: number, h: number) {
   const [line, light] = [id(), id()];
   const defs =

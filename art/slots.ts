@@ -5,9 +5,9 @@ import { EMBER, materials, metalDefs, toned } from './shapes/metal';
 import type { Tone } from './shapes/metal';
 import { glow, gold, id, linear, nail, plate, round, svg } from './shapes/motifs';
 
-// Equipment slots: the tile, the light of its quality, the item that is missing, the sign of the slot.
+// Equipment slots: the tile, the quality glow, the empty-slot placeholder and the slot's icon.
 
-/** Line and light of each quality. */
+/** Stroke and glow of each quality. */
 export const qualities = {
   white: ['#A69873', '#4A4037'],
   blue: ['#7F92C8', '#2C3763'],
@@ -17,7 +17,7 @@ export const qualities = {
 };
 export type Quality = keyof typeof qualities;
 
-/** Light from below. Square frames are also laid over an item, so they come without a ground. */
+/** Light from below. Square frames are also laid over an item, so they come without a background. */
 export function qualityFrame(w: number, h: number, quality: Quality, ground = '#110D07') {
   const [line, light] = qualities[quality];
   const [below, edge] = [id(), id()];
@@ -58,14 +58,14 @@ export function tileFrame(w: number, h: number) {
   );
 }
 
-/** The field that an item was drawn on. */
+/** The view box that an item was drawn in. */
 function field(item: GearName) {
   if (item === 'crest') return '-2 -6 104 146';
   return isTall(item) ? '0 0 100 200' : '0 0 100 100';
 }
 
 const verdant = { ...EMBER, glow: '#8CCB6A', pit: '#1F4A14', shades: { cloth: materials.green } };
-/** Items that are not held in ember. */
+/** Items that don't use the ember palette. */
 const tones: Partial<Record<GearName, Tone>> = {
   necklace: { ...EMBER, glow: '#F4B66E', pit: '#7A3A0C' },
   ring: { ...EMBER, glow: '#8FA3D6', pit: '#1E2A5C' },
@@ -82,7 +82,7 @@ function itself(item: GearName, more = '') {
 
 export const thing = (item: GearName, w: number, h: number) => fit(w, h, itself(item), field(item));
 
-/** What a slot waits for: the same thing in ash. */
+/** An empty slot's placeholder: the same item in grey. */
 export const missing = (item: GearName, w: number, h: number, mirrored = false) =>
   fit(
     w,
@@ -91,7 +91,7 @@ export const missing = (item: GearName, w: number, h: number, mirrored = false) 
     field(item),
   );
 
-/** Fits a field into a picture of another shape without stretching what is in it. */
+/** Fits a view box into a picture of another aspect ratio without stretching it. */
 function fit(w: number, h: number, body: string, box: string) {
   const [x, y, bw, bh] = box.split(' ').map(Number);
   const scale = Math.min((w - 2) / bw, (h - 2) / bh);
@@ -104,7 +104,7 @@ function fit(w: number, h: number, body: string, box: string) {
   );
 }
 
-/** An icon as a picture, where a card takes its signs from files. */
+/** An icon as a picture, for cards that load their icons from files. */
 export const sign = (size: number, { line = '', solid = '' }: Drawing) =>
   svg(
     size,

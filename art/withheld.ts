@@ -1,7 +1,7 @@
 import { lettering } from './lettering';
 import { glow, id, nail, plate, svg } from './shapes/motifs';
 
-// What stands in for a user's picture that may not be shown. They lie on #151410.
+// Placeholders for user pictures that may not be shown. Their background is #151410.
 
 const frame = (w: number, h: number, ink: string) =>
   `<path d="${plate(8, 8, w - 16, h - 16, 8)}" stroke="${ink}" stroke-opacity=".45" stroke-width="1"/><path d="${plate(12, 12, w - 24, h - 24, 8)}" stroke="${ink}" stroke-opacity=".2" stroke-width=".6"/>`;
@@ -18,7 +18,7 @@ const page = (w: number, h: number, ink: string, drawing: string, text: string) 
   );
 };
 
-/** An eye that still reads: the picture is being looked at. */
+/** An open eye: the picture is under review. */
 export const underReview = (w: number, h: number) =>
   page(
     w,

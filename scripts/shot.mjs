@@ -76,7 +76,7 @@ function ticketOf(player) {
 }
 
 const ticket = values.player && ticketOf(Number(values.player));
-// Not at the top: on a fresh clone it isn't installed, and the sentence above helps more than that error.
+// Imported late: on a fresh clone it isn't installed, and the message above is more useful than the import error.
 const { chromium } = await import('@playwright/test');
 const browser = await chromium.launch({ executablePath: ensureBrowser() });
 try {

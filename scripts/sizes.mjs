@@ -18,7 +18,7 @@ function sizeOf(folder, ending) {
     .reduce((sum, file) => sum + statSync(file).size, 0);
 }
 
-/** The scripts that the page itself names: what a first visit loads before anything shows. */
+/** The scripts referenced by the page: what a first visit loads before anything shows. */
 function webStart() {
   const folder = path.join(root, 'dist/web');
   const html = readFileSync(path.join(folder, 'index.html'), 'utf8');

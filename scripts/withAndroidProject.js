@@ -1,9 +1,9 @@
 const { AndroidConfig, withAndroidManifest, withMainApplication } = require('expo/config-plugins');
 
-/** Android tells of other apps only where the manifest names the links that they open: the game and the phone. */
+/** Android only reports other apps whose link schemes the manifest declares: the game and the dialler. */
 const LINKS = ['plov', 'tel'];
 
-/** Whether the build talks to servers without a certificate, as those on the own desk are. */
+/** Whether the build uses plain HTTP, as local servers do. */
 function usesPlainServer() {
   const settings = process.env.EXPO_PUBLIC_SETTINGS;
   return !!settings && /^http:/.test(JSON.parse(settings).SERVER_ORIGIN ?? '');

@@ -25,7 +25,7 @@ const GREEN: Tone = { glow: '#9BD873', pit: '#24481B' };
 const piece = (name: GearName, x: number, y: number, scale: number, turn = 0, tone = EMBER) =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${toned(gear[name], tone)}</g>`;
 
-/** Quiet ground for a text on the left. */
+/** A plain background for text on the left. */
 function veil(w: number, h: number, reach: number) {
   const name = id();
   return `<defs>${linear(name, 0, 0, w * reach, 0, [

@@ -8,7 +8,7 @@ import type { Picture, Pictures } from './Picture';
 
 const at = 'achievement/role/equipment';
 
-/** File names of each quality: ground, head and foot of its card, tall and square frame of its icon. */
+/** File names of each quality: background, header and footer of its card, tall and square frame of its icon. */
 const qualityFiles: Record<Quality, [string, string, string, string, string]> = {
   white: [
     'common_tipsbg0',

@@ -15,8 +15,8 @@ import { shell } from './shell';
 import { welfare } from './welfare';
 
 /**
- * The maps that the app finds its pictures in. What only the screens of roles and items draw
- * has a map of its own, so that a start doesn't load it.
+ * The app's image maps. Images used only by the role and item screens have a separate map, so that start-up doesn't
+ * load it.
  */
 export const maps: Record<string, Pictures> = {
   images: { ...kit, ...shell, ...community, ...builds },

@@ -22,7 +22,7 @@ const keystones = (steel: keyof typeof materials, more: string) => (size: number
 const key = piece('key', 50, 50, 1.1, 40);
 const sparkles = `<path d="${nail(22, 22, 20, 0.7)}${nail(80, 78, 15, 0.7)}" fill="#F08A3C"/>`;
 
-/** A tile of today's drops: the title lies at the lower left. */
+/** A tile of today's drops: the title is at the lower left. */
 const dropTile =
   (colors: [string, string, string], light: string, loot: string) => (w: number, h: number) =>
     scene(

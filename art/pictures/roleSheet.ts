@@ -67,7 +67,7 @@ function resonance(size: number) {
   );
 }
 
-/** A dark fade under a text that lies on a picture. */
+/** A dark fade under a text over a picture. */
 const shade =
   (stops: Stop[], runs: 'down' | 'across' = 'down') =>
   (w: number, h: number) => {
@@ -123,7 +123,7 @@ function attributePlate(w: number, h: number) {
   );
 }
 
-/** The brass edge that shows around a collectible's picture, and its ground while that loads. */
+/** The brass edge that shows around a collectible's picture, and its background while that loads. */
 function frame(w: number, h: number) {
   const edge = id();
   return svg(

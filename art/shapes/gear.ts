@@ -1,7 +1,7 @@
 import { gem, p, pair } from './metal';
 import { nail } from './motifs';
 
-/** Equipment and rewards. The tall ones stand in 100 by 200, the others in 100 by 100. */
+/** Equipment and rewards. The tall ones are 100 by 200, the others in 100 by 100. */
 export const gear = {
   // tall pictures, 100 by 200
   helmet:

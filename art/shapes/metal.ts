@@ -1,6 +1,6 @@
 import { nail, round } from './motifs';
 
-// Flat plates, each modelled by one light from the upper left and one ember from below.
+// Flat plates, each shaded by one light from the upper left and one ember from below.
 
 type Shades = readonly [light: string, middle: string, dark: string];
 
@@ -19,7 +19,7 @@ export const materials = {
 
 export type Material = keyof typeof materials;
 
-/** What gives a drawing its tone: other shades for some materials, and the colours of its gems. */
+/** A drawing's palette: overrides for some materials, and the colours of its gems. */
 export interface Tone {
   glow: string;
   pit: string;

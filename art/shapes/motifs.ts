@@ -8,9 +8,9 @@ export const gold = '#D9BA83';
 export const bright = '#FAEEBA';
 
 let count = 0;
-/** A name for a gradient or filter, unlike every other in the picture. */
+/** An id for a gradient or filter, unique within the picture. */
 export const id = (prefix = 'g') => `${prefix}${++count}`;
-/** Each picture counts from one, so that it comes out the same whatever was drawn before it. */
+/** Ids restart at one for each picture, so that its output doesn't depend on the render order. */
 export const startPicture = () => {
   count = 0;
 };
@@ -47,7 +47,7 @@ export function plate(x: number, y: number, w: number, h: number, c: number, p =
 export const svg = (w: number, h: number, body: string, box = `0 0 ${w} ${h}`) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}" viewBox="${box}" fill="none">${body}</svg>`;
 
-/** Offset, colour, and how opaque it is. */
+/** Offset, colour, and opacity. */
 export type Stop = [number, string, number?];
 const stops = (list: Stop[]) =>
   list

@@ -1,10 +1,10 @@
 import { round } from './motifs';
 
-// Dark shapes that stand before a light, and the lots that uneven ones are drawn by.
+// Backlit silhouettes, and the seeded random numbers for the irregular ones.
 
 export type Random = () => number;
 
-/** Numbers between 0 and 1, the same for the same start. */
+/** Numbers between 0 and 1, the same for the same seed. */
 export const random =
   (state: number): Random =>
   () => {

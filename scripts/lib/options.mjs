@@ -1,4 +1,4 @@
-// As a whole: a Node without `parseArgs` must get as far as the sentence about its age.
+// A namespace import: a Node without `parseArgs` must still reach the version check.
 import util from 'node:util';
 
 import { checkNode, stop } from './prepare.mjs';

@@ -19,7 +19,7 @@ async function install() {
     detached: true,
     stdio: ['ignore', 'ignore', 'inherit'],
   });
-  // By itself npm goes on after Ctrl+C, and would be in the way of the next start.
+  // npm ignores Ctrl+C here and would block the next run.
   const quit = () => {
     process.kill(-npm.pid, 'SIGKILL');
     process.exit(1);
@@ -41,13 +41,13 @@ function isInstalled() {
   const { dependencies, devDependencies } = JSON.parse(
     readFileSync(path.join(root, 'package.json'), 'utf8'),
   );
-  // npm writes its own list last.
+  // npm writes this file last.
   return ['.package-lock.json', ...Object.keys({ ...dependencies, ...devDependencies })].every(
     (name) => existsSync(path.join(root, 'node_modules', name)),
   );
 }
 
-/** Ends the program on a Node that is too old, and installs the packages when any is missing. */
+/** Exits on a Node that is too old, and installs the packages when any is missing. */
 export async function prepare() {
   checkNode();
   if (isInstalled()) return;
