@@ -22,7 +22,7 @@ async function serve(name: string) {
   return server;
 }
 
-/** Sends the path as it stands, which a URL would tidy up. */
+/** Sends the path verbatim; a URL would normalise it. */
 async function send(path: string, headers = {}, body?: string) {
   const method = body ? 'POST' : 'GET';
   const request = http.request({ port: portOf(services.url), path, method, headers }).end(body);

@@ -59,7 +59,7 @@ describe('the app server', () => {
     }
   });
 
-  it('sends a forgotten login there, and says which command it does not know', async () => {
+  it('sends an unknown token to the login, and names an unknown command', async () => {
     const warned = jest.spyOn(console, 'warn').mockImplementation(() => {});
     expect((await command('user_info', {}, '10001-x-forged')).code).toBe(401);
     expect(await command('no_such_command')).toEqual({
@@ -69,7 +69,7 @@ describe('the app server', () => {
     warned.mockRestore();
   });
 
-  it('binds a role once, refuses others, and lets it go', async () => {
+  it('binds a role once, refuses others, and unbinds it', async () => {
     const token = await login(10003);
     const bind = (hostnum: number, uid: number) =>
       command('user_bind_request', { hostnum, uid }, token);
@@ -113,7 +113,7 @@ describe('the control', () => {
     expect((await command('user_info')).code).toBe(402);
   });
 
-  it('answers late, without JSON, or cuts the line', async () => {
+  it('answers late, without JSON, or drops the connection', async () => {
     await control({ faults: { target: 'user_info', delay: 120 } });
     const start = Date.now();
     expect((await command('user_info')).code).toBe(402);
@@ -125,7 +125,7 @@ describe('the control', () => {
     await expect(command('user_info')).rejects.toThrow('socket hang up');
   });
 
-  it('tells what was logged, and forgets it with the reset', async () => {
+  it('returns the log, and clears it on reset', async () => {
     await request('POST', '/logs', { type: 'jsError' });
     const read = async () => JSON.parse((await request('GET', '/control/log')).text);
     expect(await read()).toMatchObject([{ kind: 'log', body: { type: 'jsError' } }]);
@@ -158,7 +158,7 @@ describe('the world', () => {
     }
   });
 
-  it('has no two posts of one moment, since feeds are paged by time', () => {
+  it('has no two posts with the same timestamp, since feeds are paged by time', () => {
     const times = [...services.world.posts.values()].map(({ category, ts }) => category + ts);
     expect(new Set(times).size).toBe(times.length);
   });
@@ -188,7 +188,7 @@ describe('the exported app', () => {
     expect(text.indexOf('appSettings')).toBeLessThan(text.indexOf('/a.js'));
   });
 
-  it('keeps hashed files for good and leaves its folder closed', async () => {
+  it('caches hashed files forever and serves nothing outside its folder', async () => {
     const { headers } = await request('GET', `${app.url}/${hashed}`);
     expect(headers).toMatchObject({
       'cache-control': expect.stringContaining('immutable'),

@@ -19,7 +19,7 @@ import { createWorld } from './world/createWorld';
 import type { World } from './world/types';
 
 export interface ServicesOptions extends AppSource {
-  /** The foreign page's origin takes the next port; without a port both are free ones. */
+  /** The foreign page's origin takes the next port; without a port both use free ports. */
   port?: number;
   /** Name under which phones and browsers reach this machine. Without one, only this machine does. */
   host?: string;
@@ -42,7 +42,7 @@ const close = (server: http.Server) =>
     server.closeAllConnections();
   });
 
-/** Starts all stand-in servers of the maker in this process, around one world. */
+/** Starts all stand-in servers in this process, sharing one world. */
 export async function startServices(options: ServicesOptions = {}): Promise<Services> {
   const { port = 0, host = 'localhost' } = options;
   const server = http.createServer();
@@ -111,7 +111,7 @@ export async function startServices(options: ServicesOptions = {}): Promise<Serv
     world,
     async close() {
       const closed = Promise.all([close(server), close(foreign)]);
-      // An open socket of the social service would keep the server waiting.
+      // An open socket of the social service would block the server's close.
       world.events.emit('close');
       for (const socket of upgraded) socket.destroy();
       await closed;

@@ -9,7 +9,7 @@ import { commands } from './commands';
 
 const OPEN_WITHOUT_LOGIN = ['guest_login', 'user_login'];
 
-/** Answers `POST <base>/<command>`; the HTTP status tells nothing, as with the maker's server. */
+/** Handles `POST <base>/<command>`. As on the production server, the HTTP status carries no meaning. */
 export async function answerCommand(
   world: World,
   name: string,

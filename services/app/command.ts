@@ -16,8 +16,8 @@ export const ok = (data: unknown = {}): ServerReply<unknown> => ({ code: 200, da
 export const refuse = (code: number, message: string): ServerReply<unknown> => ({ code, message });
 
 /**
- * For commands that only make sense with an account. A guest gets a code of its own: 401 and its
- * neighbours would open the login on every such call.
+ * For commands that only make sense with an account. A guest gets a code of its own: 401 and related codes would open
+ * the login on every such call.
  */
 export function withPlayer(
   run: (call: Call & { player: Player }) => ServerReply<unknown> | Promise<ServerReply<unknown>>,

@@ -4,7 +4,7 @@ import { isClean } from '../world/words';
 import { ok, refuse, withPlayer, type Commands } from './command';
 
 export const communityCommands: Commands = {
-  /** Posts of special events take this way; the record's `extra` comes as an object. */
+  /** Posts of special events use this command; the record's `extra` comes as an object. */
   avatar_send_rq_message: withPlayer(({ world, body, player }) => {
     const content = String(body.content ?? '');
     if (!isClean(content)) return refuse(715, '内容涉及违规，请修改后再提交！');

@@ -19,7 +19,7 @@ const BANNERS = [
 ] as const;
 
 export const configCommands: Commands = {
-  /** Unknown keys are left out of the reply. */
+  /** Unknown keys are omitted from the reply. */
   get_kv_config({ world, body }) {
     const keys = Array.isArray(body.keys) ? (body.keys as string[]) : [];
     const known = keys.filter((key) => Object.hasOwn(world.config, key));

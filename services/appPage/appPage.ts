@@ -11,7 +11,7 @@ import { appSettings, type AppPageOptions } from './appSettings';
 import { phoneRedirect } from './phoneFrame';
 
 export interface AppSource extends AppPageOptions {
-  /** Address of a running Metro server, to which everything that isn't the page is passed on. */
+  /** URL of a running Metro server, to which everything that isn't the page is proxied. */
   app?: string;
   /** Folder of an exported browser build. */
   dist?: string;
@@ -73,7 +73,7 @@ function fromMetro(metro: string, page: (html: string) => string): Answer {
 
 function fromFolder(dist: string, page: (html: string) => string): Answer {
   const root = path.resolve(dist);
-  /** Files with their content's hash in the name never change: each is packed once. */
+  /** Content-hashed files never change, so each is compressed once. */
   const packed = new Map<string, Promise<Buffer>>();
   return async (request, response, url) => {
     const file = path.join(root, unescape(url.pathname));

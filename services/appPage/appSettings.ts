@@ -1,7 +1,7 @@
 export interface AppPageOptions {
-  /** Build environment that the app believes in: "test", "prod" … */
+  /** Build environment given to the app: "test", "prod" … */
   env?: string;
-  /** The phone that a browser stands for. */
+  /** The phone OS that a browser simulates. */
   os?: string;
 }
 

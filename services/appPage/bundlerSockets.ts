@@ -6,7 +6,7 @@ import { WebSocketServer } from 'ws';
 
 type Upgrade = (request: IncomingMessage, socket: Duplex, head: Buffer) => void;
 
-/** Passes a page's sockets on to the bundler, which sends every edit over them. */
+/** Proxies a page's WebSockets to the bundler, for hot reloading. */
 export function passSockets(app: string): Upgrade {
   const { hostname, port } = new URL(app);
   return ({ method, url, rawHeaders }, socket, head) => {

@@ -1,6 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 
-/** The browser app lives on this origin, tests and other pages don't. */
+/** The browser app is on this origin; tests and other pages are not. */
 export function allowOrigins(response: ServerResponse): void {
   response.setHeader('access-control-allow-origin', '*');
   response.setHeader('access-control-allow-methods', 'GET, POST, PUT, DELETE, OPTIONS');

@@ -55,7 +55,7 @@ beforeAll(async () => {
 });
 afterAll(() => services.close());
 
-it('draws every picture that it lists', () => {
+it('renders every picture in the catalogue', () => {
   for (const picture of Object.values(PICTURES).flat()) {
     const drawing = drawPicture(picture);
     expect(drawing.match(/NaN|undefined|\{glow\}/)?.[0]).toBeUndefined();
@@ -81,7 +81,7 @@ it('lists every picture that the settings of the app name', () => {
 describe('a picture', () => {
   const url = () => pictureUrl(services.url, 'skill', 'flame');
 
-  it('comes as it is, or smaller, never larger', async () => {
+  it('is served at full size or smaller, never upscaled', async () => {
     const widthOf = async (query: string) =>
       (await sharp((await send(url() + query)).body).metadata()).width;
     expect(await widthOf('')).toBe(120);
@@ -89,7 +89,7 @@ describe('a picture', () => {
     expect(await widthOf('?fop=imageView/2/h/900')).toBe(120);
   });
 
-  it('tells its size under its own address', async () => {
+  it('reports its size at its own URL', async () => {
     expect(await json(`${url()}/info?imginfo`)).toEqual({ size: [120, 120] });
   });
 
@@ -121,7 +121,7 @@ it("shows a seeded build's own legendary words and sets on its card", async () =
   expect(first.body.equals(second.body)).toBe(false);
 });
 
-it('hands out a video in parts', async () => {
+it('serves video byte ranges', async () => {
   const { url } = postVideo(services.url, 'ember-march');
   const whole = (await send(url)).body;
   const part = await send(url, 'GET', { range: 'bytes=10-19' });
@@ -137,7 +137,7 @@ describe('an upload', () => {
       .png()
       .toBuffer();
 
-  it('can be fetched under the address that it got', async () => {
+  it('can be fetched from the returned URL', async () => {
     const data = await png();
     const answer = JSON.parse(String((await upload(data, 'image/png', '截图 1.png')).body));
     expect(answer.picSize).toEqual([30, 20]);
@@ -145,7 +145,7 @@ describe('an upload', () => {
     expect(await json(`${answer.url}/info?imginfo`)).toEqual({ size: [30, 20] });
   });
 
-  it('stays upright when it is made smaller, also when the camera was turned', async () => {
+  it('keeps its orientation when resized, also from a rotated camera', async () => {
     const turned = await sharp(await png())
       .withMetadata({ orientation: 6 })
       .jpeg()

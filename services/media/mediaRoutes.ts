@@ -39,7 +39,7 @@ async function findFile(name: string): Promise<StoredFile | undefined> {
   }
 }
 
-/** Whole, or the part that a player jumps to in a video. */
+/** The whole file, or the requested byte range. */
 function sendData(
   request: IncomingMessage,
   response: ServerResponse,
@@ -104,7 +104,7 @@ async function sizeOf(address: string): Promise<[number, number] | undefined> {
   return [autoOrient.width, autoOrient.height];
 }
 
-/** Pictures, videos and uploads. Gives whether the request was for one of them. */
+/** Pictures, videos and uploads. Returns whether the request was for one of them. */
 export function mediaRoutes(world: World) {
   return async (request: IncomingMessage, response: ServerResponse, url: URL): Promise<boolean> => {
     const { pathname } = url;
@@ -114,7 +114,7 @@ export function mediaRoutes(world: World) {
     }
     if (!pathname.startsWith('/img/') && !pathname.startsWith('/files/')) return false;
 
-    // Both hang on the picture's own address.
+    // Both are requested through the picture's own URL.
     const [, address, question] = /^(.+\.\w+)\/(info|review_status)$/.exec(pathname) ?? [];
     if (question === 'review_status') {
       sendJson(response, { review_status: reviewOf(address!) });

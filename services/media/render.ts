@@ -34,7 +34,7 @@ const encode = (image: Sharp, type: Picture['type']) =>
       : image.png()
   ).toBuffer();
 
-/** Keeps what took long to make on disk, under a name made of everything that it depends on. */
+/** Caches slow results on disk, keyed by all their inputs. */
 async function kept(key: string, type: string, make: () => Promise<Buffer>): Promise<Buffer> {
   const file = path.join(FOLDER, `${createHash('sha1').update(key).digest('hex')}.${type}`);
   try {
@@ -42,7 +42,7 @@ async function kept(key: string, type: string, make: () => Promise<Buffer>): Pro
   } catch {
     const data = await make();
     await mkdir(FOLDER, { recursive: true });
-    // Several servers may draw the same picture at once: each file appears whole or not at all.
+    // Several servers may render the same picture at once, so files are written atomically.
     const draft = `${file}.${process.pid}.${Math.random()}`;
     await writeFile(draft, data);
     await rename(draft, file);

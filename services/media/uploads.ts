@@ -23,7 +23,7 @@ export interface StoredFile {
   size?: [number, number];
 }
 
-/** What players uploaded, by name; gone with the process. */
+/** What players uploaded, by name; in memory only. */
 const files = new Map<string, StoredFile>();
 export const uploadedFile = (name: string) => files.get(name);
 
@@ -34,7 +34,7 @@ const keep = (name: string, file: StoredFile): string => {
   return `/files/${stored}`;
 };
 
-/** What an upload needs: the address and the word that opens it. */
+/** What an upload needs: the URL and its token. */
 export const uploadTicket = (world: World, kind: Ticket) => ({
   token: `ticket-${kind}-${world.startedAt}`,
   url: `${world.baseUrl}/upload`,
@@ -53,7 +53,7 @@ const readForm = (request: IncomingMessage) =>
     const form: Form = { ticket: '', name: '', mime: '', data: Buffer.alloc(0), tooLarge: false };
     const reader = busboy({
       headers: request.headers,
-      // The reader counts a file that reaches its limit as cut off.
+      // The parser treats a file that reaches the limit as truncated.
       limits: { fileSize: LIMIT + 1 },
       defParamCharset: 'utf8',
     });
@@ -99,7 +99,7 @@ function refuse(response: ServerResponse, status: number, text: string): void {
   response.end(JSON.stringify({ message: text }));
 }
 
-/** Takes one file as a multipart form and answers its address. */
+/** Accepts one file as a multipart form and replies with its URL. */
 export async function receiveUpload(
   world: World,
   request: IncomingMessage,

@@ -18,7 +18,7 @@ function card(world: World, { aid, profile, login }: Player): string {
   </button>`;
 }
 
-/** The account login that opens above the app; answers it with a message. */
+/** The account login page shown over the app; it posts the result back as a message. */
 function loginPage(world: World): string {
   const accounts = [...world.players.values()].filter(({ login }) => login);
   return page(

@@ -1,6 +1,6 @@
 /**
- * Shows what the app's web view tells a page, and sends the app its requests: through the phone's
- * web view, or to the window around the frame in a browser.
+ * Shows what the app's web view injects into a page, and sends the app its requests: through the phone's web view, or
+ * to the window around the frame in a browser.
  */
 export const bridgeScript = `<script>
   const send = (message, params) => {

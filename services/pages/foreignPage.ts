@@ -1,7 +1,7 @@
 import { bridgeButtons, bridgeScript } from './bridgeScript';
 import { page } from './page';
 
-/** A page of somebody else: it asks for the same things and must get none of them. */
+/** A third-party page: it requests the same data and must get none of it. */
 export function foreignPage(ownOrigin: string): string {
   return page(
     '渡鸦驿站',

@@ -62,7 +62,7 @@ function textPage([title, parts]: [string, string[]]): string {
   return page(title, `<h1>${title}</h1><div class="rule"></div>${body.join('')}`);
 }
 
-/** Where a shared link leads somebody without the app. */
+/** The landing page of a shared link for users without the app. */
 function landingPage(world: World, id: string): string {
   const post = world.posts.get(id);
   if (!post) return textPage(['内容已消失', ['这条动态可能已被作者删除。']]);
@@ -89,7 +89,7 @@ const activityPage = (world: World) =>
     ${bridgeScript}`,
   );
 
-/** Web pages of the maker's own origin. */
+/** First-party web pages. */
 export function ownPage(world: World, url: URL): string {
   const name = url.pathname.split('/')[2];
   if (name === 'own') return activityPage(world);

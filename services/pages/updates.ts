@@ -9,9 +9,9 @@ import type { World } from '../world/types';
 /** What the stores and the hot-update service offer; a test changes it through `world.domains`. */
 export interface Updates {
   manifest: AppUpdateManifest;
-  /** `metaInfo` of a new script package; without it there is none. */
+  /** `metaInfo` of a new over-the-air update; without it there is none. */
   hotUpdate?: Record<string, unknown>;
-  /** The client asked too often. */
+  /** The client is rate-limited. */
   tooFrequent?: boolean;
 }
 

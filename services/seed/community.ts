@@ -8,11 +8,11 @@ import { writeComments, writePost } from './writePosts';
 const MINUTE = 60_000;
 const DAY = 1440 * MINUTE;
 const EVERYDAY_POSTS = 230;
-/** So many of the newest posts are all written by hand. */
+/** This many of the newest posts are all hand-written. */
 const BY_HAND_FIRST = 110;
 const NAMES = PLAYER_SEEDS.map(([name]) => name);
 
-/** Deals out every entry once before one comes again. */
+/** Yields every entry once before repeating any. */
 function dealer<T>(world: World, list: readonly T[]): () => T {
   let rest: T[] = [];
   return () => {
@@ -21,7 +21,7 @@ function dealer<T>(world: World, list: readonly T[]): () => T {
   };
 }
 
-/** Newest first; everyday posts stand between the older hand-written ones. */
+/** Newest first; everyday posts are mixed in with the older hand-written ones. */
 function mix(world: World, written: PostText[]): { post: PostText; remarks?: readonly string[] }[] {
   const { random } = world;
   const nextName = dealer(world, NAMES);
@@ -85,7 +85,7 @@ export function seedCommunity(world: World): void {
   heatTopics(world);
 }
 
-/** What the topics gathered before the posts that the world still holds. */
+/** Topic counts from before the seeded posts. */
 function heatTopics(world: World): void {
   for (const topic of world.topics.values()) {
     topic.total_hot_count = topic.total_hot_count * 137 + world.random.int(3, 120);

@@ -5,7 +5,7 @@ import { playerNamed, writePost } from './writePosts';
 
 const MINUTE = 60_000;
 
-/** Posts whose pictures are withheld, have no known size, or whose text goes on for long. */
+/** Posts whose pictures are withheld, have no known size, or whose text is very long. */
 export function seedEdgeCases(world: World): void {
   const at = (hours: number) => world.startedAt - Math.round(hours * 60 + 7) * MINUTE;
   const withheld = (name: string) => ({

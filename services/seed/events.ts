@@ -102,7 +102,7 @@ export function seedEvents(world: World): void {
     const extra: TimelineExtra = {
       actInfo: { actId: RECRUIT.column, actType: RECRUIT.actType, inviteDetail },
     };
-    // The newest one also stands in the community's own feed.
+    // The newest one also appears in the community's own feed.
     const place = special(i ? RECRUIT.category : 'community', RECRUIT.column);
     writePost(world, plain(by, text), at(i, 7), { ...place, extra });
   });

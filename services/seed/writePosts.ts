@@ -21,7 +21,7 @@ function mediaOf(world: World, { video, pictures }: PostText): [number, Timeline
   return [PICTURE, pictures.map((name) => postPicture(world.baseUrl, name))];
 }
 
-/** Topics stand before the text, in the form in which the app's composer writes them. */
+/** Topics precede the text, in the form in which the app's composer writes them. */
 function withTopics(topics: string[], text: string): string {
   return topics.map((name) => `#${name}#`).join(' ') + text;
 }

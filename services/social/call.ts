@@ -25,7 +25,7 @@ export class Refusal extends Error {
 export class Call {
   constructor(
     readonly world: World,
-    /** Who asks; a guest has an id too, but no player in the world. */
+    /** The caller; a guest has an id too, but no player in the world. */
     readonly aid: string,
     readonly payload: Record<string, unknown>,
   ) {}
@@ -45,7 +45,7 @@ export class Call {
     return Array.isArray(value) ? (value as T[]) : [];
   }
 
-  /** How many rows a page is to have. */
+  /** The requested page size. */
   get limit(): number {
     return this.number('limit') || 10;
   }
@@ -58,8 +58,8 @@ export class Call {
   }
 
   /**
-   * As `page`, for a list of the world's own entries that players add to and delete from. The cursor stands for the rows
-   * that were still to come, so that a change before it neither repeats nor skips one.
+   * Like `page`, for lists that players add to and delete from. The cursor identifies the remaining rows, so that a
+   * change before it neither repeats nor skips one.
    */
   pageOfChanging<T extends object>(all: readonly T[]): { rows: T[]; next_cursor: number } {
     const { pagedLists } = this.world;
@@ -71,14 +71,14 @@ export class Call {
     return { rows: coming.slice(0, limit), next_cursor };
   }
 
-  /** Only a lost login stands in the frame's header: the app answers it by opening the login. */
+  /** Only an expired login is reported in the frame's header: the app then opens the login. */
   mustBePlayer(): void {
     if (!this.world.players.has(this.aid))
       throw new Refusal(CODE.needsLogin, 'unauthorized: guest', true);
   }
 }
 
-/** Gives the payload of the reply; null is a reply without one. */
+/** Returns the payload of the reply; null is a reply without one. */
 export type Handler = (call: Call) => unknown;
 
 export type CommandTable = Record<number, Handler>;

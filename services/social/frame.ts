@@ -25,7 +25,7 @@ interface Envelope {
 
 const encodePayload = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64');
 
-/** Null when the message is no frame. */
+/** Null when the message is not a frame. */
 export function readRequest(message: string): Request | null {
   const comma = message.indexOf(',');
   try {
@@ -46,7 +46,7 @@ export function readRequest(message: string): Request | null {
   }
 }
 
-/** The client doesn't read a reply's prefix. A payload is set in as it is: base64 needs no escaping. */
+/** The client doesn't read a reply's prefix. A payload is inserted as is: base64 needs no escaping. */
 function write(envelope: Envelope, payload?: string): string {
   const text = `AAAA,${JSON.stringify(envelope)}`;
   return payload ? `${text.slice(0, -2)},"payload":"${payload}"}}` : text;
@@ -88,7 +88,7 @@ export interface Push {
   payload?: unknown;
 }
 
-/** A message that the client didn't ask for; it is sent again until its id comes back. */
+/** A server push, resent until its id is acknowledged. */
 export function pushFrame(id: number, streamid: string, push: Push): string {
   return write(
     {

@@ -43,7 +43,7 @@ const frameOf = (
     body: { cmd, payload: Buffer.from(JSON.stringify(payload)).toString('base64') },
   })}`;
 
-/** Connects as a player, or with any token, and gives a function that sends one command. */
+/** Connects as a player, or with any token, and returns a function that sends one command. */
 async function connect(aid: string, token = makeSocialToken(aid, 'any:1')) {
   const socket = new WebSocket(`${services.url.replace('http', 'ws')}/?type=script&retran=1`);
   await new Promise((resolve) => socket.on('open', resolve));
@@ -78,11 +78,11 @@ beforeAll(async () => {
   services = await startServices();
 });
 beforeEach(() => services.world.reset());
-// Ends although clients are still connected.
+// Closes even while clients are connected.
 afterAll(() => services.close());
 
 describe('who may do what', () => {
-  it('lets a guest read and sends the login only where one is needed', async () => {
+  it('lets a guest read, and asks for a login only where needed', async () => {
     const { call } = await connect('g1');
     const feed = await call(219, { before_time: 0, limit: 10, category: 'community' });
     expect(feed.payload.data).toHaveLength(10);
@@ -90,13 +90,13 @@ describe('who may do what', () => {
     expect(like.header.errorcode).toBe(40003);
   });
 
-  it('refuses a token that it did not make', async () => {
+  it('refuses a token that it did not issue', async () => {
     const forged = `${makeSocialToken(MIRA, 'any:1')}x`;
     const { call } = await connect(MIRA, forged);
     expect((await call(51)).header.errorcode).toBe(40011);
   });
 
-  it('says in the body what is done already, without ending the login', async () => {
+  it('reports a repeated action in the body, without ending the login', async () => {
     const { call } = await connect(MIRA);
     const { message_id } = [...services.world.posts.values()].find((p) => !p.likedBy.has(MIRA))!;
     const before = services.world.posts.get(message_id)!.like_count;
@@ -117,21 +117,18 @@ describe('feeds', () => {
   it.each([
     ['latest', 219],
     ['hottest', 99],
-  ])(
-    'turns the pages of the %s one by time, without repeats, until an empty one',
-    async (_, cmd) => {
-      const { call } = await connect('g3');
-      const seen: TimelineItem[] = [];
-      for (let pages = 0; pages < 200; pages++) {
-        const before_time = seen.at(-1)?.ts ?? 0;
-        const { payload } = await call(cmd, { before_time, limit: 10, category: 'community' });
-        if (!payload.data.length) break;
-        seen.push(...payload.data);
-      }
-      expect(seen.length).toBeGreaterThan(25);
-      expect(new Set(seen.map((item) => item.message_id)).size).toBe(seen.length);
-    },
-  );
+  ])('pages the %s feed by time, without repeats, until an empty page', async (_, cmd) => {
+    const { call } = await connect('g3');
+    const seen: TimelineItem[] = [];
+    for (let pages = 0; pages < 200; pages++) {
+      const before_time = seen.at(-1)?.ts ?? 0;
+      const { payload } = await call(cmd, { before_time, limit: 10, category: 'community' });
+      if (!payload.data.length) break;
+      seen.push(...payload.data);
+    }
+    expect(seen.length).toBeGreaterThan(25);
+    expect(new Set(seen.map((item) => item.message_id)).size).toBe(seen.length);
+  });
 
   it('ends lists with a cursor of -1', async () => {
     const { call } = await connect('g4');
@@ -175,7 +172,7 @@ describe('feeds', () => {
 });
 
 describe('comments', () => {
-  it('keeps an answer to an answer in the thread of its first comment', async () => {
+  it('keeps a reply to a reply in the thread of its first comment', async () => {
     const { call } = await connect(MIRA);
     const { message_id } = (await call(7, newPost('话题'))).payload.data;
     const comment = async (content: string, reply_to_comment_id?: string) =>
@@ -206,7 +203,7 @@ describe('comments', () => {
     });
   });
 
-  it('tells clean texts from others', async () => {
+  it('distinguishes clean text from blocked words', async () => {
     const { call } = await connect(MIRA);
     expect((await call(253, { text: '今晚组队吗' })).payload.code).toBe(200);
     expect((await call(253, { text: '出售外挂' })).payload.code).not.toBe(200);
@@ -214,7 +211,7 @@ describe('comments', () => {
 });
 
 describe('a connection', () => {
-  it('repeats a push until the client has confirmed it', () => {
+  it('repeats a push until the client has acknowledged it', () => {
     jest.useFakeTimers();
     const socket = Object.assign(new EventEmitter(), { send: jest.fn(), terminate: jest.fn() });
     const stream = new Stream(MIRA);
@@ -266,7 +263,7 @@ describe('a connection', () => {
     expect(titles).toEqual(['未确认', '断线时']);
   });
 
-  it('misbehaves as a test asks', async () => {
+  it('applies injected faults', async () => {
     const { call, socket } = await connect(MIRA);
     const fail = (order: object) =>
       services.world.control.add({ target: '3/51', times: 1, ...order });

@@ -4,7 +4,7 @@ import { pushFrame, type Push } from './frame';
 
 let pushes = 0;
 
-/** The pushes of one login. They outlast a lost socket and wait until the client confirms them. */
+/** The pushes of one login. They outlast a lost socket and wait until the client acknowledges them. */
 export class Stream {
   readonly id = randomUUID().slice(0, 8);
   private unconfirmed = new Map<string, string>();
@@ -13,7 +13,7 @@ export class Stream {
   /** `aid` is empty when the token is refused. */
   constructor(readonly aid: string) {}
 
-  /** From now on the pushes go over this socket, first those that waited. */
+  /** Sends pushes over this socket from now on, queued ones first. */
   continueOn(socket: { send(frame: string): void }): void {
     this.socket = socket;
     this.repeat();

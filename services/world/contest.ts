@@ -19,7 +19,7 @@ export const FUNCTION_TYPES = [
 
 interface Choices {
   career: number;
-  /** Address of the skill's icon, whose sign the picture shows. */
+  /** URL of the skill's icon, whose symbol the picture shows. */
   icon: string;
   type: number;
   effect: string;

@@ -36,7 +36,7 @@ export function createWorld(baseUrl: string): World {
     reset() {
       Object.assign(world, emptyWorld());
       world.control.clear();
-      // Nobody hears of the old news that a fresh world is filled with.
+      // Seeding emits no notifications.
       const { events } = world;
       world.events = new EventEmitter();
       seedWorld(world);

@@ -9,8 +9,8 @@ interface Kept {
 const kept = new WeakMap<object, Map<string, Kept>>();
 
 /**
- * Something worked out from a whole table, kept until an entry comes or goes. It must not depend on
- * what changes inside the entries.
+ * A value derived from a whole table, cached until an entry is added or removed. It must not depend on the entries'
+ * mutable fields.
  */
 export function indexed<T, V>(
   world: World,

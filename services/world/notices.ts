@@ -1,7 +1,7 @@
 import { newId } from './newId';
 import type { Notice, World } from './types';
 
-/** Tells a player of something that somebody else did; nobody hears of their own deeds. */
+/** Notifies a player of another player's action, never of their own. */
 export function addNotice(
   world: World,
   aid: string,

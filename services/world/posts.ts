@@ -15,7 +15,7 @@ export interface NewPost {
   extra: TimelineExtra;
   columns?: string[];
   location?: string;
-  /** Post that is reposted; a repost of a repost leads to the root. */
+  /** Post that is reposted; a repost of a repost points to the root. */
   replyTo?: string;
   title?: string;
   tags?: string[];
@@ -25,8 +25,8 @@ export interface NewPost {
 }
 
 /**
- * The record as the social service hands it to one player ("" = a guest). Its fields are written
- * out one by one: spreading a post takes ten times as long.
+ * The record as the social service returns it to one player ("" = a guest). Its fields are written out one by one:
+ * spreading a post takes ten times as long.
  */
 export function timelineItem(world: World, post: Post, viewer = ''): TimelineItem {
   const root = post.replyTo ? world.posts.get(post.replyTo) : undefined;
@@ -59,7 +59,7 @@ export function addPost(world: World, input: NewPost): Post {
   const { aid } = input;
   const root = rootOf(world, input.replyTo);
   const isViaRepost = root && root.message_id !== input.replyTo;
-  // Every post gets the same fields in the same order, which keeps going through all of them fast.
+  // Every post gets the same fields in the same order, which keeps iteration fast.
   const post: Post = {
     message_id: input.messageId ?? newId(world, 'm'),
     aid,
@@ -107,7 +107,7 @@ function rootOf(world: World, messageId?: string): Post | undefined {
   return post?.replyTo ? (world.posts.get(post.replyTo) ?? post) : post;
 }
 
-/** Only the author can; gives whether something was deleted. */
+/** Only the author may delete; returns whether anything was deleted. */
 export function deletePost(world: World, aid: string, messageId: string): boolean {
   const post = world.posts.get(messageId);
   if (!post || post.aid !== aid) return false;
@@ -196,7 +196,7 @@ export function hottestFirst(posts: Post[]): Post[] {
     .map(({ post }) => post);
 }
 
-/** The hot feed is paged by time, so the hottest third of the posts stands in it newest first. */
+/** The hot feed is paged by time, so it lists the hottest third of the posts, newest first. */
 export function hotFeed(world: World, category: string, before = 0): Post[] {
   const all = findPosts(world, { category });
   const heats = Float64Array.from(all, heatOf).sort();

@@ -1,4 +1,4 @@
-/** The same numbers at every start, so that a world can be told by heart. */
+/** Seeded, so that the world is the same on every run. */
 export class Random {
   constructor(private state: number) {}
 

@@ -1,6 +1,6 @@
 import type { World } from './types';
 
-/** Ids of the players whose name or number holds the text, the best known first. */
+/** Ids of the players whose name or number contains the text, the best known first. */
 export function searchPlayers(world: World, text: string): string[] {
   const wanted = text.trim().toLowerCase();
   if (!wanted) return [];

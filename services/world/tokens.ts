@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 
-// A login token tells whose it is, so a login outlives a restart of the servers.
+// A login token encodes its account, so a login survives a server restart.
 
 const sign = (text: string) =>
   createHash('sha256').update(`ember:${text}`).digest('hex').slice(0, 16);

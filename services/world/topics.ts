@@ -1,7 +1,7 @@
 import type { TopicInfo } from '../../src/core/records/social';
 import type { World } from './types';
 
-/** A topic comes into being when a post first names it. */
+/** A topic is created when a post first names it. */
 export function heatTopic(world: World, name: string, heat = 1): TopicInfo {
   const topic = world.topics.get(name) ?? { name, total_hot_count: 0 };
   topic.total_hot_count += heat;

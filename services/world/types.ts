@@ -35,7 +35,7 @@ export interface Player {
 type ViewerFields =
   'user' | 'liked' | 'added_favourite' | 'reply_to_timeline' | 'extra' | 'comments';
 
-/** A post, build or article without what depends on who looks at it; `timelineItem` adds that. */
+/** A post, build or article without its per-viewer fields; `timelineItem` adds those. */
 export interface Post extends Omit<TimelineItem, ViewerFields> {
   aid: string;
   extra: TimelineExtra;
@@ -111,21 +111,21 @@ export interface WorldData {
   config: Record<string, unknown>;
   /** Data of a single domain (builds, records, welfare …), kept by its module under its own key. */
   domains: Map<string, unknown>;
-  /** What was still to come of each list that somebody is paging; a cursor counts these from 1. */
+  /** The remaining rows of each list being paged; a cursor is a 1-based index into this. */
   pagedLists: object[][];
   nextId: number;
 }
 
 export interface World extends WorldData {
-  /** Address under which everything is served, without a slash at the end. */
+  /** Base URL of the servers, without a trailing slash. */
   baseUrl: string;
   /**
    * `notice` (aid, Notice) and `mail` (aid or "", Mail) when somebody has news;
    * `push` ({aid?, main, cmd, payload}) and `close` (aid?) when a test asks for them.
    */
   events: EventEmitter;
-  /** What a test told the servers to do out of the ordinary, and what they noted down. */
+  /** Injected faults and recorded calls. */
   control: Control;
-  /** Starts again with the world of the first minute. */
+  /** Resets the world to its seeded state. */
   reset: () => void;
 }

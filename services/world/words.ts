@@ -1,4 +1,4 @@
-/** Words that the sensitive-word check refuses: sellers and cheats, as every game's community knows them. */
+/** Words that the sensitive-word check refuses: typical spam from sellers and cheaters. */
 const REFUSED = ['代练', '外挂', '加微信', '金币交易', '私服'];
 
 export function isClean(text: string): boolean {

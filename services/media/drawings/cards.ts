@@ -39,7 +39,7 @@ const on = (name: string, w: number, h: number): Canvas => {
   return canvas(w, h, LOOKS[name] ?? ALL[seed % ALL.length]!, seed);
 };
 
-/** Who stands in the foreground, by lot. */
+/** The foreground figure, picked at random. */
 const cast = (c: Canvas, k: number) =>
   [
     wanderer(c.w * 0.8, c.h * 0.92, k * 0.5, c.near, true),
@@ -49,7 +49,7 @@ const cast = (c: Canvas, k: number) =>
       wanderer(c.w * 0.86, c.h * 0.92, k * 0.46, c.near, true),
   ][c.seed % 4]!;
 
-/** "title|line": the title stands at the right, where the castle leaves room. */
+/** "title|line": the title is on the right, where the castle leaves room. */
 export function banner(name: string, about: string, w: number, h: number): string {
   const c = on(name, w, h);
   const k = h / 165;
@@ -87,7 +87,7 @@ export function entryTitle(about: string, h: number): string {
   );
 }
 
-/** The ground of an entry or a page, without words. */
+/** The background of an entry or a page, without text. */
 export function ground(name: string, w: number, h: number, quiet: boolean): string {
   const c = on(name, w, h);
   const k = h / 160;
@@ -104,7 +104,7 @@ export function ground(name: string, w: number, h: number, quiet: boolean): stri
   );
 }
 
-/** The first thing a player sees. */
+/** The splash picture. */
 export function startScreen(name: string, w: number, h: number): string {
   const c = on(name, w, h);
   const k = w / 300;
@@ -130,7 +130,7 @@ export function startScreen(name: string, w: number, h: number): string {
   );
 }
 
-/** A dressed header, tab bar or mark under a tab, for the weeks of a season. */
+/** A seasonal header, tab bar or tab indicator. */
 export function theme(name: string, w: number, h: number): string {
   const c = on('ember', w, h);
   const [a, b] = [id('a'), id('b')];

@@ -21,7 +21,7 @@ import { secret } from './secrets';
 import { pick, random, seedOf } from './shapes';
 import { BANNER_SCENES, sceneBanner, tagPlate } from './welfare';
 
-/** A drawing, the field that it was made for, and the tone of its metal. */
+/** A drawing, its view box, and the tone of its metal. */
 interface Drawing {
   body: string;
   w: number;
@@ -120,7 +120,7 @@ function item(name: string): Drawing {
 
 const square = (body: string, tone?: Tone): Drawing => ({ w: 100, h: 100, body, tone });
 
-/** Field of a drawing whose points are half as many as the picture's pixels. */
+/** View box of a drawing at half the picture's pixel size. */
 const half = ({ width, height }: Picture) => [width / 2, height / 2] as const;
 
 /** Reads a name such as "3-female". */
@@ -129,7 +129,7 @@ function roleOf(name: string) {
   return { career: Number(career) || 1 + (seedOf(name) % 8), female: gender === 'female' };
 }
 
-/** Page backgrounds stand side by side when a player chooses one, so each has a motif of its own. */
+/** Page backgrounds are shown side by side when a player chooses one, so each has a motif of its own. */
 const GROUND_SCENES: Record<string, string | undefined> = {
   ash: 'volcano-ash',
   moss: 'wood-moss',
@@ -138,7 +138,7 @@ const GROUND_SCENES: Record<string, string | undefined> = {
   gold: 'camp-gold',
 };
 
-/** A drawing in the light and metal that the last word of its name stands for. */
+/** A drawing in the palette named by the last word of its name. */
 const inTone =
   (w: number, h: number, draw: (name: string, light: LightName, w: number, h: number) => string) =>
   ({ name }: Picture): Drawing => {

@@ -3,7 +3,7 @@ import { burning, gem, p, pair, type Material } from '../../../art/shapes/metal'
 import { nail } from '../../../art/shapes/motifs';
 import { hero } from './hero';
 
-// Heads and busts in a field of 100 by 100, the shoulders running out at its lower edge.
+// Heads and busts in a 100 by 100 view box, the shoulders cut off at its lower edge.
 
 const eyes = (d: string, color = '{glow}') =>
   `<path d="${d}" fill="${color}"/><path d="${d}" fill="${color}" filter="url(#soft2)"/>`;

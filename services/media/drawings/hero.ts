@@ -1,7 +1,7 @@
 import { flip, p, pair, type Material } from '../../../art/shapes/metal';
 import { nail } from '../../../art/shapes/motifs';
 
-/** A full figure: stands at 150 of 300, 510 high; cloak, plate armour, great sword planted in front. */
+/** A full figure: centred at 150 of 300, 510 high; cloak, plate armour, great sword planted in front. */
 export function hero() {
   const c = 150,
     M = (d: string, m: Material) => pair(d, m, c);

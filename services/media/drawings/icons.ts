@@ -3,7 +3,7 @@ import { burning, gem, p } from '../../../art/shapes/metal';
 import { id, linear, nail, radial, round } from '../../../art/shapes/motifs';
 import { glow, pick, random, times } from './shapes';
 
-// Small pictures in a field of 100 by 100.
+// Small pictures in a 100 by 100 view box.
 
 const TINTS = {
   ember: ['#FFB066', '#A8391A'],
@@ -77,7 +77,7 @@ const SIGNS: Record<string, { d: string; tint: Tint; width?: number }> = {
 };
 const SIGN_NAMES = Object.keys(SIGNS);
 
-/** A sign burning on dark ground; "claw-frost" is the claw in another tint than its own. */
+/** A glowing symbol on a dark background; "claw-frost" is the claw in another tint than its own. */
 function burningSign(name: string, seed: number, scale = 1): string {
   const r = random(seed);
   const [motif, tint] = name.split('-');
@@ -222,7 +222,7 @@ const RINGS: Record<string, readonly [string, string, string]> = {
   season: ['#FFD9A0', '#E0662A', '#7A2209'],
 };
 
-/** A ring around an avatar: its band lies in the outer 14 %, cusps on the four axes. */
+/** A ring around an avatar: its band fills the outer 14 %, cusps on the four axes. */
 export function frame(name: string, seed: number): string {
   const tones = Object.values(RINGS);
   const [top, middle, bottom] = RINGS[name] ?? tones[seed % tones.length]!;

@@ -10,7 +10,7 @@ export const shape = (d: string, fill: string, more = '') =>
 const line = (points: [number, number][]) =>
   points.map(([x, y]) => `${round(x)},${round(y)}`).join('L');
 
-/** A broken skyline; `base` and `amp` are parts of the height. */
+/** A broken skyline; `base` and `amp` are fractions of the height. */
 export function ridge(c: Canvas, base: number, amp: number, seed = 1, rough = 0.55, n = 7) {
   const a = skyline(random(c.seed * 31 + seed * 977), rough, n);
   const points = a.map((v, i): [number, number] => [
@@ -28,7 +28,7 @@ const tower = ([dx, w, h, roof]: Tower) =>
 const slit = (x: number, y: number, w = 1.3, h = 8) =>
   `M${round(x - w)},${round(-y + h / 2)}V${round(-y - h / 3)}L${x},${round(-y - h)}L${round(x + w)},${round(-y - h / 3)}V${round(-y + h / 2)}Z`;
 
-/** A minster of pointed towers, its plan drawn by lot, with lit windows. */
+/** A minster of pointed towers, laid out at random, with lit windows. */
 export function minster(c: Canvas, x: number, y: number, k: number, seed = 1, far = false) {
   const r = random(c.seed + seed * 53);
   const main: Tower = [0, 20 + r() * 6, 54 + r() * 16, 38 + r() * 14];
@@ -91,7 +91,7 @@ const spearman = (r: Random) => {
 const standard = (r: Random) =>
   `<path d="M0,-78H1.4V70H0ZM1.4,-74L${round(20 + r() * 8)},-71L${round(14 + r() * 6)},-62L${round(22 + r() * 6)},-50L1.4,-48Z"/>`;
 
-/** A host on the march: helmets, spears, here and there a standard. */
+/** An army on the march: helmets, spears, here and there a banner. */
 export function host(c: Canvas, y: number, k: number, fill: string, seed = 1, from = 0, to = 1) {
   const r = random(c.seed + seed * 17);
   const step = 13 * k;
@@ -114,7 +114,7 @@ export function sparks(c: Canvas, n: number, top = 0, bottom = 1, color = c.spar
   });
 }
 
-/** A bare tree; its branches fork by lot. */
+/** A bare tree; its branches fork at random. */
 export function tree(c: Canvas, x: number, y: number, k: number, fill: string, seed = 1) {
   const r = random(c.seed + seed * 101);
   let d = '';
@@ -284,7 +284,7 @@ export function town(c: Canvas, y: number, k: number, fill: string, seed = 1) {
   return `<g fill="${fill}">${out}</g>`;
 }
 
-/** A ring of signs, lying flat when `tilt` is small. */
+/** A ring of runes, lying flat when `tilt` is small. */
 export function runeCircle(
   x: number,
   y: number,

@@ -37,7 +37,7 @@ const cropped = (name: string, w: number, h: number, [sw, sh] = [384, 216]) =>
 
 const head = (name: string) => (HEADS[name as HeadName] ?? HEADS.hood)();
 
-/** What stands behind each boss. */
+/** The backdrop of each boss. */
 const LAIRS: Record<string, (c: Canvas) => string> = {
   horn: (c) => town(c, c.h * 0.95, 0.8, c.mid),
   hound: (c) => teeth(c, 0.4, c.near) + teeth(c, 0.3, c.near, 2, true),

@@ -22,7 +22,7 @@ function fade({ w, h }: Canvas, line: [number, number, number, number], color: s
   ])}</defs><rect width="${w}" height="${h}" fill="url(#${g})"/>`;
 }
 
-/** A drawing of a field 100 wide, centred on x, y. */
+/** A drawing with a 100-unit view box, centred on x, y. */
 const placed = (body: string, x: number, y: number, k: number, turn = 0, height = 100) =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${k}) translate(-50 ${-height / 2})">${body}</g>`;
 const gem = (name: string, x: number, y: number, k: number, turn = 0) =>
@@ -30,7 +30,7 @@ const gem = (name: string, x: number, y: number, k: number, turn = 0) =>
 const piece = (name: GearName, x: number, y: number, k: number, turn = 0) =>
   placed(gear[name], x, y, k, turn, isTall(name) ? 200 : 100);
 
-/** The title lies at the lower left, the header bar along the top. */
+/** The title is at the lower left, the header bar along the top. */
 const header = (c: Canvas, motif: string) =>
   sky(c, { at: [0.73, 0.56], reach: 0.36 }) +
   motif +

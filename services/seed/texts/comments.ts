@@ -1,4 +1,4 @@
-/** Remarks that fit under any post; dealt out in turn, so that none comes back soon. */
+/** Remarks that fit under any post; used in turn, so that none repeats soon. */
 export const REMARKS = `路过，添一根柴。
 笑到使魔来看我。
 收藏了，虽然知道自己不会再看。

@@ -43,7 +43,7 @@ export const commentCommands: CommandTable = {
   },
   [SocialApi.PostLikeComment]: (call) => setLike(call, true),
   [SocialApi.DeleteLikeComment]: (call) => setLike(call, false),
-  // With a comment: its thread. A reply that is asked for leads to the thread that it stands in.
+  // With a comment id: its thread. A reply's id resolves to the thread that contains it.
   [SocialApi.GetComment]: (call) => {
     const asked = call.text('comment_id');
     const all = asked

@@ -1,7 +1,7 @@
 import type { Call, CommandTable } from '../call';
 
-// Chat channels, friends and the relay: the app doesn't use them, the client library
-// offers them. They answer as a service does on which nothing has happened yet.
+// Chat channels, friends and the relay: the app doesn't use them, the client library offers them. They reply with empty
+// data.
 
 const channel = (call: Call) => {
   const named = call.payload.channelInfo as { channelId?: string } | undefined;
@@ -25,7 +25,7 @@ export const friendCommands: CommandTable = {
   105: nobody,
 };
 
-/** An HTTP request that the service passes on: here it reaches nobody. */
+/** A relayed HTTP request; the stand-in sends it nowhere. */
 export const relayedReply = () => ({
   response_body: Buffer.from(JSON.stringify({ code: 200 })).toString('base64'),
 });

@@ -45,7 +45,7 @@ function byId(call: Call) {
   return { data: found.map((mail) => mailRecord(mail, call.aid)) };
 }
 
-/** The mail box in its two generations, both on main command 0. */
+/** Both versions of the mailbox API, both on main command 0. */
 export const mailCommands: CommandTable = {
   223: (call) => mark(call, call.list('mailIds')),
   231: byId,

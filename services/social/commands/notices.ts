@@ -8,7 +8,7 @@ import type { Call, CommandTable } from '../call';
 
 const ALL_TYPES = Object.values(NOTIFY) as number[];
 
-/** What the notification centre draws a row from. */
+/** The data of one row in the notification centre. */
 function notifyItem(call: Call, notice: Notice) {
   const { world, aid } = call;
   const post = world.posts.get(notice.messageId ?? '');
@@ -39,7 +39,7 @@ function notices(call: Call, types: number[]) {
   const { limit } = call;
   const all = noticesOf(call.world, call.aid, types, before);
   const page = all.slice(0, limit);
-  // Who has seen the newest ones has read them all.
+  // Fetching the newest ones marks them all as read.
   if (!before) markNoticesRead(call.world, call.aid, types);
   return {
     data: {

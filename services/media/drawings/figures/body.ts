@@ -2,7 +2,7 @@ import { flip, gem, p, pair, type Material } from '../../../../art/shapes/metal'
 import { nail, round } from '../../../../art/shapes/motifs';
 import { times } from '../shapes';
 
-// The parts of a full figure, which stands at 150 of 300 and is 510 high.
+// The parts of a full figure, which is centred at 150 of 300 and is 510 high.
 
 export const MIDDLE = 150;
 export const both = (d: string, material: Material) => pair(d, material, MIDDLE);

@@ -15,7 +15,7 @@ interface GamePage {
 
 const ROW = 27;
 
-/** A page of the game's own menus, with a light on what a guide tells of. */
+/** A page of the game's own menus, highlighting what a guide describes. */
 export function gamePage(c: Canvas, { title, rows, marked, isMenu }: GamePage): string {
   const { w, h } = c;
   const x = isMenu ? w - 150 : 34;

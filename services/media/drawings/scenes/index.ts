@@ -19,13 +19,13 @@ const GUIDE = [
   { name: '深渊 · ？？？', text: '还没有人回来过。' },
 ];
 
-// What the game's own menus hold, for the guides that send a player there.
+// What the game's own menus contain, for the guides that send a player there.
 const MENU = ['背包', '技能', '公会', '活动', '邮件', '系统设置'];
 const SETTINGS = ['画面|精致', '声音|80', '按键|默认', '推送|开启', '角色编号|70010001'];
 const EVENTS = ['每日签到|已领取', 'Zanthe邀约|进行中', '战歌之巅|周末开启', '烬月预热|还有三天'];
 const SHARE = ['ZantheTarnel|社区', '公会频道', '好友'];
 
-/** The light that stands behind a picture's last word: "castle-frost". */
+/** The palette named by a picture's last word: "castle-frost". */
 const LIGHT_OF: Record<string, LightName> = {
   ember: 'ember',
   fire: 'ember',
@@ -75,7 +75,7 @@ const MOTIFS: Record<string, Draw> = {
   chest: inside.treasure,
 };
 
-/** Pictures that their motif alone doesn't settle. */
+/** Pictures that need more than their motif's defaults. */
 const SINGLE: Record<string, [LightName, Draw]> = {
   'gate-fire': ['ember', (c) => inside.gate(c, 'fire')],
   'gate-frost': ['frost', (c) => inside.gate(c, 'frost')],
@@ -149,7 +149,7 @@ const SINGLE: Record<string, [LightName, Draw]> = {
 const motifs = Object.values(MOTIFS);
 const lights = Object.values(LIGHT_OF);
 
-/** A scene of that name in a field of w by h; an unknown name gets one by lot. */
+/** The named scene in a w by h view box; an unknown name gets a random one. */
 export function drawScene(name: string, w: number, h: number): string {
   const seed = seedOf(name);
   const single = SINGLE[name];

@@ -10,7 +10,7 @@ import { write } from '../text';
 
 // What a player's phone shows in the game: a fight with its buttons, a full bag.
 
-/** One of the numbers that fly off a struck foe; each has a place of its own. */
+/** One of the damage numbers over an enemy; each has its own position. */
 const number = (c: Canvas, i: number) => {
   const big = i % 4 === 1;
   const x = c.w * (0.36 + (i % 3) * 0.16 + c.r() * 0.05);
@@ -52,7 +52,7 @@ interface Fight {
   call?: string;
 }
 
-/** The land, the foe in it and everything that the game writes over them. */
+/** The landscape, the enemy and the game's HUD. */
 export function fight(c: Canvas, land: string, { boss, life, call }: Fight): string {
   const { w, h } = c;
   const party = times(3, (i) => {
@@ -101,7 +101,7 @@ const QUALITY = {
   blue: ['#7F92C8', '#2C3763'],
 } as const;
 
-/** One place of the bag or the equipment sheet. */
+/** One slot of the bag or the equipment sheet. */
 function slot(
   x: number,
   y: number,
@@ -210,6 +210,6 @@ export function bag(c: Canvas, quality: 'orange' | 'green') {
   );
 }
 
-/** Ground for fights in the open. */
+/** Background for outdoor fights. */
 export const battlefield = (c: Canvas, land: string) =>
   land + flames(c.w * 0.2, c.h * 0.8, 0.7) + flames(c.w * 0.8, c.h * 0.74, 0.5) + vignette(c, 0.4);
