@@ -17,7 +17,7 @@ test.beforeEach(async ({ phone, services }) => {
   await page.getByText('请输入评论').first().tap();
 });
 
-test('a comment survives a refusal and a lost connection, and is there once', async ({
+test('a comment survives a refusal and a lost connection, and is posted once', async ({
   phone,
   services,
 }) => {
@@ -41,7 +41,7 @@ test('a comment survives a refusal and a lost connection, and is there once', as
   await expect(page.getByText(`评论 ${before + 1}`)).toBeVisible();
 });
 
-test('neither a lost connection nor a lost login takes a comment away', async ({
+test('neither a lost connection nor an expired login loses a comment', async ({
   phone,
   services,
 }) => {
@@ -74,7 +74,7 @@ test('a reply in a thread names whom it answers, and the post counts it', async 
   const { page } = phone;
   const before = findPost(services).comment_count;
   await page.getByText('最热').tap();
-  // Twice, before the thread has come up.
+  // Twice, before the thread has opened.
   await page.getByText(/条回复 >/).evaluate((line: HTMLElement) => {
     line.click();
     line.click();
@@ -110,7 +110,10 @@ test('a post that its author deletes stays readable, and takes no comment', asyn
   await expect(page.getByText('动态不存在或已被删除')).toBeVisible();
 });
 
-test('another order, and the reposts, are read from their start', async ({ phone, services }) => {
+test('changing the sort order or opening the reposts scrolls to the first row', async ({
+  phone,
+  services,
+}) => {
   const { page } = phone;
   const { message_id } = findPost(services);
   const [newest] = commentsOf(services.world, message_id, 'ts');

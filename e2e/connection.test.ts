@@ -1,7 +1,7 @@
 import { addMail } from '../services/world/mails';
 import { expect, test } from './phone';
 
-test('without a server the start waits, and goes on when it is back', async ({ phone }) => {
+test('without a server start-up waits, and continues when it is back', async ({ phone }) => {
   const { page, services } = phone;
   await page.route('**/default/**', (route) => route.abort());
   await page.goto(services.url);
@@ -13,7 +13,10 @@ test('without a server the start waits, and goes on when it is back', async ({ p
   await expect(page.getByTestId('post').first()).toBeVisible();
 });
 
-test('without the community the app starts, and finds it again', async ({ phone, services }) => {
+test('the app starts without the social service, and reconnects later', async ({
+  phone,
+  services,
+}) => {
   const { page } = phone;
   services.world.control.add({ target: 'social/connect', mode: 'drop' });
   await phone.start('/news');
@@ -23,7 +26,10 @@ test('without the community the app starts, and finds it again', async ({ phone,
   await expect(page.getByTestId('post').first()).toBeVisible();
 });
 
-test('mail that came while the socket was gone reaches the badge', async ({ phone, services }) => {
+test('mail that arrived while the socket was down reaches the badge', async ({
+  phone,
+  services,
+}) => {
   await phone.startAs(0, '/news');
   const badge = phone.page.getByRole('button', { name: /^消息，/ }).filter({ visible: true });
   await expect(badge).toBeVisible();
@@ -33,7 +39,7 @@ test('mail that came while the socket was gone reaches the badge', async ({ phon
   const unread = Number(await badge.innerText());
   services.world.events.emit('close');
   addMail(services.world, '', { title: '补偿', content: '已发放' });
-  // The service knows whose the new socket is from its first keepalive.
+  // The service identifies the new socket's user by its first keepalive.
   await expect(badge).toHaveText(String(unread + 1), { timeout: 20_000 });
 });
 

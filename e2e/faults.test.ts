@@ -1,6 +1,6 @@
 import { expect, test } from './phone';
 
-test('a browser that forbids its storage shows the community, and says that a login fails', async ({
+test('a browser that blocks storage shows the community, and says that a login fails', async ({
   phone,
 }) => {
   const { page } = phone;
@@ -29,7 +29,8 @@ test('a refused command opens the login, and the reason shows above it', async (
   // The first tab asks for banners too.
   await expect(page.getByLabel(/^横幅/).first()).toBeAttached();
   services.world.control.add({ target: 'banner_get', code: 403, times: 1 });
-  // Watched from inside the page, since a toast is soon gone. It lets presses through, and so the search for what lies on top.
+  // Observed from inside the page, since a toast is short-lived. It ignores pointer events, so hit testing skips it
+  // too.
   await page.addStyleTag({ content: '[aria-live] * { pointer-events: auto !important }' });
   await Promise.all([
     page.waitForFunction(

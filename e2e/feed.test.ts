@@ -21,13 +21,13 @@ const postWith = ({ page }: Phone, text: string) =>
   page.getByTestId('post').filter({ hasText: text });
 
 async function operate(phone: Phone, text: string, entry: string) {
-  // The sheet before this one may still be on its way out.
+  // The previous sheet may still be closing.
   await expect(phone.page.getByText('屏蔽', { exact: true })).toHaveCount(0);
   await postWith(phone, text).getByRole('button', { name: '更多' }).tap();
   await phone.page.getByText(entry, { exact: true }).tap();
 }
 
-test('a failed feed can be asked for again, and a pull brings what is new', async ({
+test('a failed feed can be retried, and a pull loads new posts', async ({
   phone,
   services: { world },
 }) => {
@@ -48,7 +48,7 @@ test('a failed feed can be asked for again, and a pull brings what is new', asyn
   await expect(postWith(phone, text)).toBeVisible();
 });
 
-test('a pull and a next page that fail say so, and leave the posts', async ({
+test('a failed refresh or next page shows an error and keeps the posts', async ({
   phone,
   services: { world },
 }) => {
@@ -70,7 +70,9 @@ test('a pull and a next page that fail say so, and leave the posts', async ({
   await expect(postWith(phone, '带小石头去了它出生的山洞')).toBeVisible();
 });
 
-test('a hidden post stays away, and the tab leads back to the first post', async ({ phone }) => {
+test('a hidden post stays hidden, and the tab scrolls back to the first post', async ({
+  phone,
+}) => {
   const { page } = phone;
   await phone.start('/news');
   const hidden = page.getByTestId('post').filter({ hasText: '铁砧与麦酒' }).first();
@@ -103,7 +105,7 @@ test('a topic shows its posts to the end', async ({ phone }) => {
   }).toPass();
 });
 
-test('a report says what became of it, and a failed delete can be tried again', async ({
+test('a report shows its result, and a failed delete can be retried', async ({
   phone,
   services: { world },
 }) => {
@@ -137,7 +139,7 @@ test('a guest can delete nothing, and logs in to report', async ({ phone }) => {
   await expect(page.getByText('举报成功')).toHaveCount(0);
 });
 
-test('a post that cannot be drawn leaves the others standing', async ({
+test('a post that fails to render does not break the others', async ({
   phone,
   services: { world },
 }) => {
@@ -151,7 +153,7 @@ for (const os of ['ios', 'android'] as const) {
   test.describe(os, () => {
     test.use({ os });
 
-    test('a long post is cut, also when it is pinned late', async ({
+    test('a long post is truncated, also when it is pinned late', async ({
       phone,
       services: { world },
     }) => {

@@ -7,7 +7,7 @@ import { expect, test } from './phone';
 
 test.use({ env: 'test' });
 
-/** Upper edge of what stands on the screen itself, not on a page beside it. */
+/** Top edge of the element on the visible page, not on a neighbouring one. */
 const topOf = (elements: Locator) =>
   elements.evaluateAll(
     (all) =>
@@ -16,7 +16,7 @@ const topOf = (elements: Locator) =>
         .find(({ left }) => left >= 0 && left < innerWidth)?.top ?? NaN,
   );
 
-test('the header goes with the list, and each page begins below it', async ({ phone }) => {
+test('the header scrolls with the list, and each page begins below it', async ({ phone }) => {
   const { page } = phone;
   await phone.start('/?gallery=Tabs');
   const bar = page.getByRole('tablist');
@@ -60,12 +60,12 @@ test('the header goes with the list, and each page begins below it', async ({ ph
   expect(await topOf(bar)).toBe(open);
 });
 
-test('what follows a finger draws nothing again', async ({ phone }) => {
+test('dragging causes no re-render', async ({ phone }) => {
   const { page } = phone;
   await page.addInitScript(() => {
     const count = { drawings: 0 };
     const onCommitFiberRoot = () => void count.drawings++;
-    // The library tells its developer tools of every drawing.
+    // React reports every commit to its developer tools hook.
     const tools = { supportsFiber: true, inject: () => 1, onCommitFiberRoot };
     Object.assign(window, { __REACT_DEVTOOLS_GLOBAL_HOOK__: tools, count });
   });
@@ -96,7 +96,7 @@ test('what follows a finger draws nothing again', async ({ phone }) => {
   await fingers.up();
 });
 
-test('the chosen tab glows, and its long list keeps only the rows near the screen', async ({
+test('the selected tab glows, and its long list keeps only the rows near the screen', async ({
   phone,
 }) => {
   const { page } = phone;
@@ -115,7 +115,7 @@ test('the chosen tab glows, and its long list keeps only the rows near the scree
   await expect(label('角色')).not.toHaveCSS('text-shadow', glow);
 });
 
-test('rows put on top show at the top of a list, and further down move nothing', async ({
+test('prepended rows show at the top of a list, and do not shift a scrolled one', async ({
   phone,
 }) => {
   const { page } = phone;
@@ -135,9 +135,7 @@ test('rows put on top show at the top of a list, and further down move nothing',
   await expect.poll(() => topOf(row(11))).toBeCloseTo(later, -1);
 });
 
-test('a sheet follows the finger on its edge, and goes once it is drawn far enough', async ({
-  phone,
-}) => {
+test('a sheet is dragged by its edge, and closes once dragged far enough', async ({ phone }) => {
   const { page } = phone;
   await phone.start('/?gallery=DActionsheet');
   await page.getByRole('button', { name: '更多操作' }).tap();
@@ -160,7 +158,7 @@ test('a sheet follows the finger on its edge, and goes once it is drawn far enou
 });
 
 for (const place of ['below its header', 'turned to full screen']) {
-  test(`a video ${place} is sought with a finger`, async ({ phone }) => {
+  test(`a video ${place} seeks by dragging`, async ({ phone }) => {
     const { page } = phone;
     await phone.start('/?gallery=VideoPlayer');
     const video = page.locator('video');

@@ -43,7 +43,7 @@ test('a video that was posted from far down the feed is in sight, and can be pla
   await expect(page.locator('video')).toBeVisible();
 });
 
-test('a connection that is lost while publishing costs nothing', async ({ phone, services }) => {
+test('a connection that is lost while publishing loses nothing', async ({ phone, services }) => {
   const { page } = phone;
   await phone.write('桥上的灯还亮着吗');
   await phone.attach('frost-moon.jpg');
@@ -59,7 +59,7 @@ test('a connection that is lost while publishing costs nothing', async ({ phone,
   await expect(page.getByText('桥上的灯还亮着吗')).toHaveCount(1);
 });
 
-test('a repost leaves a kept draft alone', async ({ phone }) => {
+test('a repost leaves a saved draft alone', async ({ phone }) => {
   const { page } = phone;
   await phone.write('还没写完的守夜日记');
   await phone.attach('frost-moon.jpg');
@@ -85,7 +85,10 @@ test('a repost leaves a kept draft alone', async ({ phone }) => {
   await expect(page.getByLabel('frost-moon.jpg')).toBeVisible();
 });
 
-test('a draft that one account may not post goes on with another', async ({ phone, services }) => {
+test('a draft that one account may not post carries over to another', async ({
+  phone,
+  services,
+}) => {
   const { page } = phone;
   await phone.write('换个账号也要说的话');
   services.world.control.add({ target: '3/7', code: 40003, times: 1 });

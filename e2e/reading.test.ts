@@ -2,7 +2,7 @@ import { expect, test } from './phone';
 
 const PAGE_SIZE = 10;
 
-test('a post of the third page is read and left, and the feed is where it was', async ({
+test('the feed keeps its scroll position after a post on its third page is read', async ({
   phone,
   services,
 }) => {
@@ -32,14 +32,14 @@ test('a post of the third page is read and left, and the feed is where it was', 
   await expectPlaceKept();
 });
 
-test('a player likes, comments, answers and takes the comment back', async ({ phone }) => {
+test('a player likes, comments, replies and deletes the comment', async ({ phone }) => {
   const { page } = phone;
   await phone.startAs(0, '/news');
   const post = page.getByTestId('post').filter({ hasText: '霜喉峡谷第三层的暗门' });
   await post.getByRole('button', { name: '点赞' }).tap();
   await expect(post.getByRole('button', { name: '点赞' })).toHaveText('943');
 
-  // This way leads straight to the keyboard.
+  // This entry point opens the keyboard at once.
   await post.getByRole('button', { name: '评论' }).tap();
   const field = page.getByRole('textbox');
   await expect(field).toBeFocused();
@@ -58,7 +58,7 @@ test('a player likes, comments, answers and takes the comment back', async ({ ph
   await phone.goBack();
   await post.getByText(/霜喉峡谷第三层的暗门/).tap();
   await expect(comment).toBeVisible();
-  // Time for a scroll that must not come.
+  // Leaves time for an unwanted scroll to happen.
   await page.waitForTimeout(1000);
   await expect(page.getByText(/霜喉峡谷第三层的暗门/).last()).toBeInViewport();
 

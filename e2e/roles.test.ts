@@ -1,6 +1,6 @@
 import { expect, test, type Phone } from './phone';
 
-/** A press right after the one before, or after the screen has opened, counts as a double one. */
+/** A press right after the one before, or after the screen has opened, counts as a double tap. */
 const send = ({ page }: Phone, answer: string | RegExp) =>
   expect(async () => {
     await page.getByText('发送邮件到游戏内确认').tap({ timeout: 500 });
@@ -13,7 +13,7 @@ async function openMyRoles(phone: Phone) {
   await drawer.getByText('我的角色').tap();
 }
 
-test('a player without a role is led to bind one, and finds it among the own roles', async ({
+test('a player without a role is led to bind one, and finds it among their roles', async ({
   phone,
   services,
 }) => {
@@ -77,10 +77,7 @@ test('a new default role writes the next post, until another one is picked for i
   expect(defaultRole()).toBe('灯下黑');
 });
 
-test('a role list that fails is loaded again, and a refused unbinding tried again', async ({
-  phone,
-  services,
-}) => {
+test('a failed role list and a refused unbinding can be retried', async ({ phone, services }) => {
   const { page } = phone;
   const { control } = services.world;
   control.add({ target: 'avatar_my_roles', mode: 'drop' });
@@ -91,7 +88,8 @@ test('a role list that fails is loaded again, and a refused unbinding tried agai
   await phone.startAs(0);
   await openMyRoles(phone);
   await expect(page.getByText('角色数据当前显示异常')).toBeVisible();
-  // The login's load, and the screen's own: still on its way, that one would bring the roles without a press.
+  // Wait for both the login's request and the screen's: if still in flight, the latter would load the roles without a
+  // press.
   await expect.poll(() => failedLoads).toBe(2);
   control.clearFaults();
   await page.getByText('点此刷新试试').tap();

@@ -17,7 +17,7 @@ test.describe('the community search', () => {
     await phone.page.getByRole('search').tap();
   });
 
-  test('a new search never shows what the one before has found', async ({ phone, services }) => {
+  test('a new search never shows the previous results', async ({ phone, services }) => {
     const { page } = phone;
     const found = foundPost(phone);
     await expect(page.getByText('暂无搜索记录')).toBeVisible();
@@ -37,7 +37,7 @@ test.describe('the community search', () => {
     await expect(page.getByText('没有更多数据了')).toBeVisible();
   });
 
-  test('a search that failed says so and can be tried again', async ({ phone, services }) => {
+  test('a failed search shows an error and can be retried', async ({ phone, services }) => {
     const { page } = phone;
     services.world.control.add({ target: '3/181', code: 500, times: 1 });
     await search(phone, '霜喉');
@@ -47,7 +47,7 @@ test.describe('the community search', () => {
   });
 });
 
-/** The screens that lead to these searches are yet to come. */
+/** Opens these searches directly by route. */
 async function open({ page }: Phone, screen: string) {
   await expect(page.getByTestId('post').first()).toBeVisible();
   await page.evaluate(`appNavigation.navigate('${screen}')`);

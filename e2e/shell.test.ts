@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, test, type Phone } from './phone';
 
-// What the browser build lays open in its page.
+// What the browser build exposes on `window`.
 declare const tavkitRecord: {
   reports: { op_type?: string; params: object }[];
   notify(text: string): void;
@@ -29,7 +29,7 @@ const notify = (page: Page, content: unknown) =>
 const tab = ({ page }: Phone, title: string) =>
   page.getByTestId('tab-bar').getByRole('button', { name: title });
 
-test('the tabs switch, report it once, and carry their marks', async ({ phone, services }) => {
+test('the tabs switch, report it once, and show their badges', async ({ phone, services }) => {
   const { page } = phone;
   services.world.config.act_list = { list: [{ id: 'a', redRule: 'day' }] };
   await phone.start();
@@ -47,7 +47,7 @@ test('the tabs switch, report it once, and carry their marks', async ({ phone, s
     ]);
 });
 
-test('a login page closed half-way leaves a guest, a finished one brings the account back where it was', async ({
+test('a cancelled login leaves a guest, a completed one returns to the same screen', async ({
   phone,
 }) => {
   const { page } = phone;
@@ -79,7 +79,7 @@ test('a refused login whose page is closed ends in a guest, and no page opens ag
   await phone.pickAccount(0);
   await phone.openDrawer();
   await expect(drawer.getByText('我的角色')).toBeVisible();
-  // The account SDK has forgotten the player, and the server his token.
+  // The account SDK has forgotten the player, and the server their token.
   await page.evaluate(() => localStorage.removeItem('tavkit.savedLogin'));
   services.world.control.add({ target: 'user_serverlist', code: 401, times: 1 });
   await page.evaluate(() => appNavigation.navigate('selectServer'));
@@ -91,7 +91,7 @@ test('a refused login whose page is closed ends in a guest, and no page opens ag
   await expect(login).toHaveCount(0);
 });
 
-test('a token that ran out is replaced unseen, and the screen comes back', async ({
+test('an expired token is renewed silently, and the screen is restored', async ({
   phone,
   services,
 }) => {
@@ -127,7 +127,7 @@ test('a screen that a link has opened leads home', async ({ phone }) => {
   await expect((await phone.openDrawer()).getByText('隐私政策')).toBeInViewport();
 });
 
-test('the picture of the splash opens its link above the home, with a token for an own page', async ({
+test('the picture of the splash opens its link above the home, with a token for a first-party page', async ({
   phone,
   services,
 }) => {
@@ -144,7 +144,7 @@ test('the picture of the splash opens its link above the home, with a token for 
   expect(await routes(page)).toEqual(['drawerScreen', 'webviewScreen']);
 });
 
-test('links lead to screens, nonsense nowhere', async ({ phone, services }) => {
+test('valid links open screens, invalid ones do nothing', async ({ phone, services }) => {
   const { page } = phone;
   await phone.start('/no/such/screen');
   await expect(tab(phone, '资讯')).toBeVisible();
@@ -158,7 +158,7 @@ test('links lead to screens, nonsense nowhere', async ({ phone, services }) => {
   await expect.poll(() => routes(page)).toEqual(['drawerScreen', 'webviewScreen']);
 });
 
-test('a foreign page learns nothing of who is logged in, and is not obeyed', async ({
+test('a third-party page gets no login data, and its requests are ignored', async ({
   phone,
   services,
 }) => {
@@ -167,7 +167,7 @@ test('a foreign page learns nothing of who is logged in, and is not obeyed', asy
   const frame = page.frameLocator('iframe[title="网页"]');
   await frame.getByText('绑定角色').tap();
   await frame.getByText('登录', { exact: true }).tap();
-  // What the page sent has been read before this message is.
+  // Messages arrive in order, so the page's own are handled before this one.
   await page.evaluate(
     () =>
       new Promise((resolve) => {
@@ -180,7 +180,10 @@ test('a foreign page learns nothing of who is logged in, and is not obeyed', asy
   await expect(frame.locator('#told')).toHaveText('应用还没有提供登录信息');
 });
 
-test('an own page knows the player and leads into the app', async ({ phone, services }) => {
+test('a first-party page gets the login data and can navigate the app', async ({
+  phone,
+  services,
+}) => {
   const { page } = phone;
   await phone.start(`/webview?url=${encodeURIComponent(`${services.url}/pages/own`)}`);
   const frame = page.frameLocator('iframe[title="网页"]');

@@ -3,7 +3,7 @@ import { expect, test } from './phone';
 
 const NEWER = { version: '1.2.0', downloadUrl: '/download/tarnel.apk', updateDesc: ['新赛季'] };
 
-test('a new app is offered at the start and leads to its store page', async ({
+test('a new app version is offered at start-up and links to its store page', async ({
   phone,
   services,
 }) => {
@@ -21,7 +21,7 @@ test('a new app is offered at the start and leads to its store page', async ({
 test.describe('android', () => {
   test.use({ os: 'android' });
 
-  test('a new app is downloaded, also after a first try has failed', async ({
+  test('a new app version is downloaded, also after a failed attempt', async ({
     phone,
     services,
   }) => {
@@ -38,7 +38,7 @@ test.describe('android', () => {
   });
 });
 
-test('new scripts are put to the player once', async ({ phone, services }) => {
+test('an over-the-air update prompts the player once', async ({ phone, services }) => {
   const { page } = phone;
   services.world.config.checkupdate_whitelist = { data: [] };
   updatesOf(services.world).hotUpdate = { mainVersion: '2.1.0' };
@@ -48,7 +48,7 @@ test('new scripts are put to the player once', async ({ phone, services }) => {
   const drawer = await phone.openDrawer();
   await drawer.getByText('检查更新').tap();
   await expect(page.getByText('目前已经是最新版本')).toBeVisible();
-  // It is still on its way then, and takes effect at the next start.
+  // It is still downloading then, and is applied at the next launch.
   await expect.poll(() => page.evaluate(() => localStorage['hotUpdate.next'])).toBeTruthy();
   await page.reload();
   await expect(page.getByTestId('tab-bar')).toBeVisible();

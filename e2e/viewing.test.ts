@@ -2,7 +2,7 @@ import { MEDIA_TYPE } from '../src/core/enums/content';
 import { fingersOn } from './fingers';
 import { expect, test } from './phone';
 
-test('a picture is zoomed, the next one shown, and the viewer pulled away', async ({
+test('a picture is zoomed, the next one shown, and the viewer closed by a pull down', async ({
   phone,
   services,
 }) => {
@@ -29,7 +29,7 @@ test('a picture is zoomed, the next one shown, and the viewer pulled away', asyn
     ],
   );
   await expect.poll(() => widthOf(first)).toBeGreaterThan(700);
-  // Sent together: on a busy machine two taps in turn lie too far apart for a double one.
+  // Sent together: on a busy machine two taps in turn are too far apart for a double tap.
   await Promise.all([page.touchscreen.tap(180, 450), page.touchscreen.tap(180, 450)]);
   await expect.poll(() => widthOf(first)).toBe(375);
 
@@ -41,7 +41,7 @@ test('a picture is zoomed, the next one shown, and the viewer pulled away', asyn
   await expect(second).toHaveCount(0);
 });
 
-test('a high picture that was refused says so, and a tap closes the viewer', async ({
+test('a tall picture that was refused shows a notice, and a tap closes the viewer', async ({
   phone,
   services,
 }) => {
@@ -63,7 +63,7 @@ test('a high picture that was refused says so, and a tap closes the viewer', asy
 
 test('a swipe turns the banners and opens none', async ({ phone }) => {
   const { page } = phone;
-  // They don't turn by themselves then.
+  // This turns autoplay off.
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await phone.start();
   await phone.openTab('社区');
@@ -99,7 +99,7 @@ test('a shared picture needs its app, a saved one the album', async ({ phone, se
   await expect(page.getByText('图片已保存！')).toBeVisible();
 });
 
-test('a video waits while another screen covers it', async ({ phone, services }) => {
+test('a video pauses while another screen covers it', async ({ phone, services }) => {
   const { page } = phone;
   const post = [...services.world.posts.values()].find(
     ({ media_type }) => media_type === MEDIA_TYPE.VIDEO,
