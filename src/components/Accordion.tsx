@@ -6,9 +6,9 @@ import { Touchable } from '@/components/Touchable';
 
 interface AccordionProps {
   title?: ReactNode;
-  /** Upright while open, turned while shut. */
+  /** Upright while open, rotated while closed. */
   headerIcon?: ReactNode;
-  /** When given, the caller opens and shuts. */
+  /** When given, the accordion is controlled. */
   isOpen?: boolean;
   /** Called by a press on the header, with what `isOpen` would become. */
   onPress?: (isOpen: boolean) => void;
@@ -19,7 +19,7 @@ interface AccordionProps {
   bodyStyles?: StyleProp<ViewStyle>;
 }
 
-/** A header that folds its body open and shut. */
+/** A header that expands and collapses its body. */
 export function Accordion({
   title,
   headerIcon,

@@ -40,7 +40,7 @@ test.each([
   else expect(shown()).toMatchObject({ source: { uri }, resizeMode: 'cover' });
 });
 
-test('only pictures of the file service are asked about', async () => {
+test('the review status is requested only for pictures of the file service', async () => {
   const onError = jest.fn();
   render(<DFastImage source={{ uri: 'https://other.test/a.jpg' }} onError={onError} />);
   await fail();
@@ -48,7 +48,7 @@ test('only pictures of the file service are asked about', async () => {
   expect(onError).toHaveBeenCalledTimes(1);
 });
 
-test('an answer that comes after another picture was given changes nothing', async () => {
+test('a review status that arrives after the source changed is ignored', async () => {
   let answer: (reply: object) => void = () => {};
   get.mockReturnValue(new Promise((resolve) => (answer = resolve)));
   const onError = jest.fn();
@@ -60,7 +60,7 @@ test('an answer that comes after another picture was given changes nothing', asy
   expect(onError).not.toHaveBeenCalled();
 });
 
-test('another picture takes the place of the fallback', async () => {
+test('another picture replaces the fallback', async () => {
   get.mockResolvedValue({ review_status: 3 });
   render(<DFastImage source={{ uri }} />);
   await fail();
@@ -68,7 +68,7 @@ test('another picture takes the place of the fallback', async () => {
   await waitFor(() => expect(shown().source).toMatchObject({ uri: 'https://other.test/b.jpg' }));
 });
 
-test('sends the app as user agent and keeps the other headers; a size wins over the style', () => {
+test('sends the app as user agent and keeps the other headers; a size overrides the style', () => {
   const headers = { 'User-Agent': 'other', token: 't' };
   render(<DFastImage source={{ uri, headers }} size={40} style={{ width: 10 }} />);
   const { source, style } = shown();

@@ -11,7 +11,7 @@ export type { ImageSource };
 
 export interface DFastImageProps extends Omit<ImageViewProps, 'source' | 'onError'> {
   source?: ImageSource;
-  /** Side of a square; wins over `style`. */
+  /** Side of a square; overrides `style`. */
   size?: number;
   onError?: (failure: PictureFailure) => void;
 }
@@ -31,7 +31,7 @@ function withUserAgent(source: ImageSource = { uri: '' }): ImageSource {
   return { ...source, uri, headers: { ...source.headers, 'User-Agent': getAppUserAgent() } };
 }
 
-/** Every picture of the app. One that fails because it is under review, or was refused, says so. */
+/** Every picture of the app. One that fails because it is under review, or was refused, shows a notice. */
 export function DFastImage({ source, onError, style, size, ...props }: DFastImageProps) {
   const address = addressOf(source);
   const [failed, setFailed] = useState<{ address: typeof address; failure?: PictureFailure }>({

@@ -20,8 +20,8 @@ function open(platform: 'android' | 'ios', linesToTruncate: number, measured: st
 const limits = () =>
   screen.root.findAllByType('Text' as never).map((node) => node.props.numberOfLines);
 
-describe('where every line is known', () => {
-  test('a text that fits has no switch', () => {
+describe('where every line is measured', () => {
+  test('a text that fits has no toggle', () => {
     open('android', 5, lines(5));
     expect(screen.queryByText('展开')).toBeNull();
   });
@@ -42,7 +42,7 @@ describe('where every line is known', () => {
   });
 });
 
-describe('where only the drawn lines are known', () => {
+describe('where only the visible lines are measured', () => {
   test.each([
     ['20 characters', '字'.repeat(20), false],
     ['21 characters', '字'.repeat(21), true],

@@ -42,7 +42,7 @@ function ExpandBtn({ expanded, withArrow, onPress }: ExpandBtnProps) {
   );
 }
 
-/** Android knows every line of the text: the last line shown is the start of what is folded away. */
+/** Android reports every line of the text: the last line shown is the start of what is folded away. */
 function TruncatedByLines({ text, linesToTruncate, withArrow, ...props }: MoreLessTruncatedProps) {
   const [expanded, setExpanded] = useState(false);
   const [lines, setLines] = useState<string[]>();
@@ -56,7 +56,7 @@ function TruncatedByLines({ text, linesToTruncate, withArrow, ...props }: MoreLe
           numberOfLines={folded ? linesToTruncate - 1 : linesToTruncate}
           ellipsizeMode="clip"
         >
-          {/* Only what shows: a browser can't cut a text without dots. */}
+          {/* Only what shows: a browser can't truncate text without an ellipsis. */}
           {folded ? lines.slice(0, linesToTruncate - 1).join('') : text}
         </Text>
       )}
@@ -78,7 +78,7 @@ function TruncatedByLines({ text, linesToTruncate, withArrow, ...props }: MoreLe
 
 const LONG_LAST_LINE = 20;
 
-/** iOS knows the lines that it draws; only the length of the last one tells that there may be more. */
+/** iOS reports only the visible lines; the last one's length is the only hint that there is more. */
 function TruncatedByLength({ text, linesToTruncate, withArrow, ...props }: MoreLessTruncatedProps) {
   const [expanded, setExpanded] = useState(false);
   const [lines, setLines] = useState<string[]>();
@@ -108,7 +108,7 @@ function TruncatedByLength({ text, linesToTruncate, withArrow, ...props }: MoreL
 /** A long text folded to a number of lines. */
 export function MoreLessTruncated(props: MoreLessTruncatedProps) {
   const Truncated = isAndroid ? TruncatedByLines : TruncatedByLength;
-  // A text is measured once; another one starts anew.
+  // A text is measured once; a new text remounts.
   return <Truncated key={props.text} {...props} />;
 }
 

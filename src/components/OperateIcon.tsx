@@ -9,7 +9,7 @@ import { ws } from '@/core/scale';
 interface OperateIconProps {
   icon: ReactNode;
   count?: number | string;
-  /** Liked, or chosen otherwise. */
+  /** Liked or otherwise selected. */
   active?: boolean;
   onPress?: () => void;
   textStyle?: StyleProp<TextStyle>;

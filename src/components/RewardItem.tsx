@@ -8,9 +8,9 @@ import { ws } from '@/core/scale';
 interface RewardItemProps {
   /** Side of the tile. */
   size: number;
-  /** Address of the item's picture. */
+  /** URL of the item's picture. */
   icon: string;
-  /** The count; none is drawn for 0. */
+  /** The count; none is rendered for 0. */
   desc?: number | string;
   descStyle?: StyleProp<TextStyle>;
 }

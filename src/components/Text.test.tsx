@@ -15,12 +15,12 @@ test.each<[TextProps, number]>([
   [{ textSize: 'xl', size: 0 }, ws(16)],
   [{ textSize: 'huge' as 'xl' }, ws(14)],
   [{ textSize: 'xl', style: { fontSize: 9 } }, 9],
-])('%p draws at %p', (props, fontSize) => {
+])('%p renders at %p', (props, fontSize) => {
   render(<Text {...props}>战绩</Text>);
   expect(styleOf('战绩').fontSize).toBe(fontSize);
 });
 
-test("a variant's colour gives way to the caller's", () => {
+test("the caller's colour overrides a variant's", () => {
   render(
     <>
       <Text.Label>own</Text.Label>

@@ -10,7 +10,7 @@ const TEXT_SIZES = { xs: ws(11), s: ws(13), m: ws(14), l: ws(15), xl: ws(16) };
 
 export interface TextProps extends NativeTextProps, StyleProps {
   textSize?: keyof typeof TEXT_SIZES;
-  /** Design points; wins over `textSize`. */
+  /** Design points; overrides `textSize`. */
   size?: number;
 }
 

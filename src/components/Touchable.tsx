@@ -10,7 +10,7 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
   children?: ReactNode;
 }
 
-/** What can be pressed: it dims at once, and takes touches up to `hitSlop` beyond its edges. */
+/** A pressable that dims at once and accepts touches up to `hitSlop` beyond its edges. */
 export function Touchable({ style, isOn, children, ...props }: TouchableProps) {
   return (
     <Pressable

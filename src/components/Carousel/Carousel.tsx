@@ -18,11 +18,11 @@ const TURNS_EVERY = 3000;
 interface CarouselProps {
   data?: Banner[];
   height?: number;
-  /** Told after the banner's link was handed on. */
+  /** Called after the banner's link is opened. */
   onItemPress?: (banner: Banner) => void;
 }
 
-/** The banners on top of a home screen. They turn by themselves while their screen is in front. */
+/** The banners on top of a home screen. They autoplay while their screen is focused. */
 export function Carousel({ data, height = ws(165), onItemPress }: CarouselProps) {
   const { width } = useWindowDimensions();
   const isFocused = useIsFocused();
@@ -33,7 +33,7 @@ export function Carousel({ data, height = ws(165), onItemPress }: CarouselProps)
   return (
     <View style={{ height }}>
       <PagingCarousel
-        // A changed list starts anew from its first banner.
+        // A changed list restarts at its first banner.
         key={data.map(({ picUrl }) => picUrl).join()}
         data={data}
         keyOf={({ picUrl }, index) => `${picUrl}-${index}`}

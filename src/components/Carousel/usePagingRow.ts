@@ -2,7 +2,7 @@ import { cancelAnimation, useSharedValue, withTiming } from 'react-native-reanim
 
 import { EASE_OUT } from '@/components/theme/motion';
 
-/** A row let go at rest turns once it was moved by this share of a page. */
+/** A drag released without velocity turns the page after this fraction of its width. */
 const TURNING_SHARE = 0.3;
 /** A swipe this fast, in points a second, turns the page however short it was. */
 const SWIPE_SPEED = 300;
@@ -16,7 +16,7 @@ interface PagingRowOptions {
   turnMs?: number;
 }
 
-/** Where a row of pages stands, and how a finger moves it on. */
+/** The position of a row of pages, and the gesture that moves it. */
 export function usePagingRow({ first, count, loop, width, turnMs = 500 }: PagingRowOptions) {
   const timing = { duration: turnMs, easing: EASE_OUT };
   /** Counts on past the ends of a looping row. */

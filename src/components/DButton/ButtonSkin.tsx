@@ -26,15 +26,15 @@ const SKINS = {
 export type ButtonType = keyof typeof SKINS;
 export type ButtonSize = 's' | 'xs' | 'l';
 
-/** Up to this much wider than drawn, the ends still look right when stretched. */
+/** Up to this much wider than the artwork, the ends still look right when stretched. */
 const STRETCHABLE = 1.25;
-/** Share of the picture's height that an end takes of its width. */
+/** Width of an end cap, as a fraction of the picture's height. */
 const END = 0.45;
 
 interface ButtonSkinProps {
   type: ButtonType;
   bgSize: ButtonSize;
-  /** Takes the place of the skin. */
+  /** Replaces the skin. */
   picture?: ImageSource;
 }
 

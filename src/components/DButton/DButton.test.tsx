@@ -12,7 +12,7 @@ const opacity = () => {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('dims while a finger rests on it, unless it is disabled', () => {
+test('dims while pressed, unless it is disabled', () => {
   const onPress = jest.fn();
   const button = (disabled: boolean) => (
     <DButton disabled={disabled} onPress={onPress}>

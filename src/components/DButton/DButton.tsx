@@ -46,9 +46,9 @@ export interface DButtonProps
   /** A flat box with two border lines instead of the picture. */
   bordered?: boolean | BorderColorSet;
   disabled?: boolean;
-  /** Takes the place of the picture while the button is disabled. */
+  /** Replaces the picture while the button is disabled. */
   disableBg?: ImageSource;
-  /** Busy: takes no presses. */
+  /** Busy: ignores presses. */
   isLoading?: boolean;
   wrapperStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
@@ -62,7 +62,7 @@ function borderColors(bordered: DButtonProps['bordered'], disabled?: boolean) {
   return disabled ? (colors.disabled ?? DEFAULT_DISABLED) : colors;
 }
 
-/** The least height and width that a finger hits well. */
+/** The minimum touch target size. */
 const FINGER = 44;
 
 /** The button of the whole app: a label over a stretched picture, or in a double border. */

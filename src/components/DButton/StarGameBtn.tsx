@@ -8,7 +8,7 @@ import { ws } from '@/core/scale';
 interface StarGameBtnProps {
   wrapperStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
-  /** Tells the report where the button stands. */
+  /** Identifies the button's location in analytics. */
   reportParams?: object;
 }
 

@@ -54,7 +54,7 @@ const steps = {
   inactive: () => act(() => tellApp('inactive')),
   active: () => act(() => tellApp('active')),
   end: () => act(() => mockVideo.props.onEnd?.()),
-  // The controls come at a tap.
+  // The controls appear on a tap.
   'press the button': () => {
     if (!screen.queryByLabelText(/^(播放|暂停)$/)) fireEvent.press(screen.getByTestId('controls'));
     fireEvent.press(screen.getByLabelText(/^(播放|暂停)$/));
@@ -96,7 +96,7 @@ test('begins a replay at the start', () => {
   expect(mockVideo.seek).toHaveBeenCalledWith(0);
 });
 
-test('plays on from a place that was chosen after the end', () => {
+test('resumes from a position sought after the end', () => {
   open();
   steps.end();
   fireEvent(screen.UNSAFE_getByType(MediaControls), 'seek', 4);
@@ -105,7 +105,7 @@ test('plays on from a place that was chosen after the end', () => {
   expect(mockVideo.props.paused).toBe(false);
 });
 
-test("the back key leaves the full screen first, then it is the screen's again", () => {
+test('the back key exits full screen first, then goes to the screen', () => {
   const remove = jest.fn();
   let back: (() => unknown) | undefined;
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_name, listener) => {
@@ -132,7 +132,7 @@ test('leaves the back key to a screen that covers the full screen', () => {
   expect(remove).toHaveBeenCalled();
 });
 
-test('hears nothing of the app once it is gone', () => {
+test('stops listening to the app state after unmount', () => {
   open();
   screen.unmount();
   expect(stopListening).toHaveBeenCalled();

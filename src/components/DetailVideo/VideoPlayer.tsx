@@ -15,7 +15,7 @@ import { withAnchorPoint } from './withAnchorPoint';
 
 const CENTRE = { x: 0.5, y: 0.5 };
 
-/** Lays a player that is as wide as the screen is high over the upright screen, on its side. */
+/** Rotates the player by 90 degrees to fill the portrait screen. */
 function turnToSide(size: { width: number; height: number }) {
   const shift = (size.width - size.height) / 2;
   const transform = [
@@ -36,7 +36,7 @@ function sizeOf(style: StyleProp<ViewStyle>, laidOut: { width: number; height: n
 interface VideoPlayerProps {
   videoUri: string;
   poster?: string;
-  /** `PLAYING` starts the video as soon as its screen is in front. */
+  /** `PLAYING` starts the video as soon as its screen is focused. */
   initialState?: PLAYER_STATES;
   fullScreen?: boolean;
   muted?: boolean;
@@ -48,7 +48,7 @@ interface VideoPlayerProps {
   onPress?: () => void;
 }
 
-/** A video with its controls. It plays only while its own screen is in front. */
+/** A video with its controls. It plays only while its own screen is focused. */
 export function VideoPlayer({
   videoUri,
   poster,
@@ -79,7 +79,7 @@ export function VideoPlayer({
   return (
     <View
       onLayout={({ nativeEvent }) => setLaidOut(nativeEvent.layout)}
-      // What lies below takes none of the player's touches.
+      // Keeps touches from the views below.
       onStartShouldSetResponder={() => true}
       onTouchEnd={() => onPress?.()}
       style={[styles.player, style, isFullScreen && turnToSide(sizeOf(style, laidOut))]}

@@ -5,7 +5,7 @@ import { AppState } from 'react-native';
 import type { PLAYER_STATES } from './MediaControls/playerStates';
 import { nextPlayback, startPlayback } from './playback';
 
-/** Whether a video plays: only while its own screen is in front. */
+/** Whether a video plays: only while its own screen is focused. */
 export function usePlayback(
   initialState: PLAYER_STATES,
   onPlayerStateChange?: (state: PLAYER_STATES) => void,

@@ -3,7 +3,7 @@ import { Dimensions } from 'react-native';
 
 import { PLAYER_STATES } from './MediaControls/playerStates';
 
-/** What a screen keeps of its video, which plays as soon as the screen opens. */
+/** A screen's video state. The video plays as soon as the screen opens. */
 export function useVideo() {
   const [windowDimensions] = useState(() => Dimensions.get('window'));
   const [screenDimensions] = useState(() => Dimensions.get('screen'));

@@ -3,7 +3,7 @@ import { withAnchorPoint } from './withAnchorPoint';
 const turn = { transform: [{ rotate: '90deg' }] };
 const size = { width: 100, height: 50 };
 
-test('turns a view around its corner', () => {
+test('rotates a view around its corner', () => {
   expect(withAnchorPoint(turn, { x: 0, y: 0 }, size)).toEqual({
     transform: [
       { translateY: -25 },

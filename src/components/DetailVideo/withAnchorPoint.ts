@@ -10,7 +10,7 @@ interface Size {
 }
 type Turned = { transform?: readonly object[] };
 
-/** Turns or scales a view around a point, given in shares of its size, instead of around its middle. */
+/** Rotates or scales a view around an anchor point, given as fractions of its size, instead of its centre. */
 export function withAnchorPoint<Style extends Turned>(style: Style, anchor: Point, size?: Size) {
   if (!size || !(size.width > 0) || !(size.height > 0) || !style.transform) return style;
   let transform = [...style.transform];

@@ -9,7 +9,7 @@ import { Loading } from '@/components/status/Loading';
 import type { CardProps } from './cards/DetailBox';
 import { itemHeight, type EquipmentDetailType } from './tables';
 
-/** A neighbour's middle lies this far short of a whole page away. */
+/** A neighbour's centre is this much less than a whole page away. */
 const PARALLAX_OFFSET = 142;
 
 /** Renders the card of one page: `(card) => <SkillCard {...card} />`. */
@@ -28,7 +28,7 @@ export interface DetailModalProps {
   onClose?: () => void;
   defaultIndex?: number;
   maskMarginBottom?: number;
-  /** The pages are on their way: the busy ring shows while there are none. */
+  /** The pages are loading: a spinner shows while there are none. */
   isLoading?: boolean;
   carouselProps?: CarouselOptions;
   /** Above the carousel. */

@@ -8,7 +8,7 @@ import { equipmentPicture } from './tables';
 
 interface LevelPlateProps {
   level?: number;
-  /** Distance from the lower edge of the icon that it lies on. */
+  /** Distance from the lower edge of the icon that it overlays. */
   bottom: number;
 }
 

@@ -9,7 +9,7 @@ import { indicatorList } from './tables';
 interface ListItemProps {
   type?: keyof typeof indicatorList;
   isActive?: boolean;
-  /** Address of a picture that replaces the indicator. */
+  /** URL of a picture that replaces the indicator. */
   uri?: string;
   style?: StyleProp<ViewStyle>;
   iconStyle?: StyleProp<ImageStyle>;

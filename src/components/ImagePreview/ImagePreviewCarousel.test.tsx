@@ -42,7 +42,7 @@ test.each<[string, PreviewImage['extra'], number]>([
   expect(baseGet).not.toHaveBeenCalled();
 });
 
-test('asks the image service for a size that nobody gave', async () => {
+test('asks the image service for a missing size', async () => {
   jest.mocked(baseGet).mockResolvedValue({ size: [1000, 500] });
   await show({ url });
   expect(baseGet).toHaveBeenCalledWith(expect.objectContaining({ url: `${url}/info?imginfo` }));
@@ -52,7 +52,7 @@ test('asks the image service for a size that nobody gave', async () => {
 test.each([
   ['a size of nothing', () => Promise.resolve({ size: [1000, 0] })],
   ['no answer', () => Promise.reject(new Error('offline'))],
-])('draws no picture after %s, and says so', async (_name, answer) => {
+])('renders no picture after %s, and shows a notice', async (_name, answer) => {
   jest.mocked(baseGet).mockImplementation(answer);
   await show({ url });
   expect(screen.queryByTestId('picture')).toBeNull();

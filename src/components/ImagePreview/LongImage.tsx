@@ -10,7 +10,7 @@ import { usePictureSize, type PictureSize } from '@/hooks/usePictureSize';
 
 import { ZoomArea } from './ZoomArea';
 
-/** As wide as the window when it scrolls, else as large as the page lets it be. */
+/** As wide as the window when it scrolls, else fitted to the page. */
 function fit(picture: PictureSize, area: PictureSize, windowHeight: number): PictureSize {
   const height = Math.trunc((picture.height / picture.width) * area.width);
   if (height > windowHeight || height <= area.height) return { width: area.width, height };

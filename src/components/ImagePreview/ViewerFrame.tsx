@@ -5,12 +5,12 @@ import { styleConfig } from '@/components/theme/styleConfig';
 import { useNavigationGoBack } from '@/hooks/useNavigationGoBack';
 
 interface ViewerFrameProps {
-  /** With nothing to show, the screen draws nothing and is left. */
+  /** With nothing to show, the screen renders nothing and closes. */
   isEmpty: boolean;
   children: ReactNode;
 }
 
-/** The dark ground of a screen that shows pictures or a video. */
+/** The dark background of a screen that shows pictures or a video. */
 export function ViewerFrame({ isEmpty, children }: ViewerFrameProps) {
   const { navigationGoBack } = useNavigationGoBack();
   const leave = useEffectEvent(() => navigationGoBack());

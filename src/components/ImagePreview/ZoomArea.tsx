@@ -12,19 +12,19 @@ import { usePinch } from './usePinch';
 import { useZoom } from './useZoom';
 
 const DOUBLE_TAP_SCALE = 2.5;
-/** A single tap closes only once no second one has come for this long. */
+/** How long a single tap waits for a second one before closing. */
 const DOUBLE_TAP_MS = 280;
 
 interface ZoomAreaProps {
   area: PictureSize;
-  /** Size of the children at scale 1. What is higher than the area scrolls, from its top. */
+  /** Size of the children at scale 1. Content taller than the area scrolls, from its top. */
   content: PictureSize;
   onClose: () => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** One page of a carousel whose content two fingers zoom. A tap, a small pinch and a pull down close it. */
+/** One page of a carousel with pinch to zoom. A tap, a small pinch and a pull down close it. */
 export function ZoomArea({ area, content, onClose, style, children }: ZoomAreaProps) {
   const page = useCarouselPage();
   const zoom = useZoom(area, content);

@@ -11,7 +11,9 @@ import { clamp, SETTLE, type Zoom } from './useZoom';
 const CLOSING_PULL = 100;
 const CLOSING_SPEED = 900;
 
-/** One finger: `move` shifts a zoomed picture and then the row, `scroll` a high one, and pulled down it closes. */
+/**
+ * One-finger drag: `move` pans a zoomed picture and then the row, `scroll` scrolls a tall one, and a pull down closes.
+ */
 export function useDrag(
   { isZoomed, scale, x, y, roomX, roomY, grab }: Zoom,
   page: ReturnType<typeof useCarouselPage>,
@@ -37,7 +39,7 @@ export function useDrag(
       const toRow = back > 0 ? Math.min(distance, back) : Math.max(distance, back);
       const wanted = x.get() + distance - (back === 0 ? 0 : toRow);
       const nextX = clamp(wanted, roomX(scale.get()));
-      // What the picture can't follow moves the row on to the next page.
+      // Movement beyond the picture's edge moves the row to the next page.
       page.drag(x.get() + distance - nextX);
       x.set(nextX);
       y.set(clamp(y.get() + translationY - last.get().y, roomY(scale.get())));

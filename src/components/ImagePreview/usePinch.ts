@@ -18,7 +18,7 @@ export function usePinch(
 ) {
   const focal = useSharedValue({ x: 0, y: 0 });
 
-  // The pinch's own focal point is counted from the page in browsers, from this view on phones.
+  // The pinch's own focal point is relative to the page in browsers, to this view on phones.
   const followFingers = ({ allTouches: [one, other] }: GestureTouchEvent) => {
     'worklet';
     if (!one || !other) return;

@@ -12,11 +12,11 @@ export function clamp(value: number, room: number) {
   return Math.min(Math.max(value, -room), room);
 }
 
-/** Where the content of an area stands, and how large. */
+/** The position and scale of the zoomed content. */
 export function useZoom(area: PictureSize, content: PictureSize) {
   const [isZoomed, setZoomed] = useState(false);
   const scale = useSharedValue(1);
-  // The content's middle, seen from the middle of the area.
+  // The content's centre, relative to the area's centre.
   const x = useSharedValue(0);
   const top = Math.max(0, (content.height - area.height) / 2);
   const y = useSharedValue(top);
@@ -25,7 +25,7 @@ export function useZoom(area: PictureSize, content: PictureSize) {
   // Content of another height begins at its own top.
   useLayoutEffect(() => y.set(top), [y, top]);
 
-  /** How far the content may stand from the middle without leaving a gap. */
+  /** How far the content may move from the centre without leaving a gap. */
   const roomX = (at: number) => {
     'worklet';
     return Math.max(0, (content.width * at - area.width) / 2);

@@ -15,7 +15,7 @@ export interface SegmentedControlProps {
   /** Called for every press, also on the current segment. */
   onChange: (index: number) => void;
   isRTL?: boolean;
-  /** Width of every segment until it is measured; with `fixWidth` for good. */
+  /** Width of every segment until it is measured; with `fixWidth` permanently. */
   width?: number;
   fixWidth?: boolean;
   indicatorWidth?: number;

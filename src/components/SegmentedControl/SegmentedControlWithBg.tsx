@@ -10,7 +10,7 @@ interface SegmentedControlWithBgProps extends SegmentedControlProps {
   indicatorHeight?: number;
 }
 
-/** The current label lies on a slider. */
+/** The current label sits on a slider. */
 export function SegmentedControlWithBg({
   width,
   indicatorWidth = ws(100),

@@ -9,7 +9,7 @@ import type { PullToRefreshProps } from './pullToRefresh.types';
 import { RefreshAnimation } from './RefreshAnimation';
 import { useRefreshProgress } from './useRefreshProgress';
 
-/** Stands around the list. */
+/** Wraps the list. */
 export function PullToRefreshAndroid({
   refreshing,
   onRefresh,

@@ -12,7 +12,7 @@ const AT_REST = 0;
 const REFRESHING = 2;
 const LOOP_DELAY_MS = 200;
 
-/** The list draws it inside itself, ahead of its rows. */
+/** The list renders it inside itself, ahead of its rows. */
 export function PullToRefreshIOS({
   refreshing,
   onRefresh,

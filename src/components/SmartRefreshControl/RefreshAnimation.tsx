@@ -18,7 +18,7 @@ interface RefreshAnimationProps {
   progress: SharedValue<number>;
 }
 
-/** Draws a vector animation at the frame that the progress names, without drawing anything else again. */
+/** Renders a vector animation at the frame given by the progress, without re-rendering. */
 export function RefreshAnimation({
   source = builtIn as VectorAnimation,
   height,

@@ -29,7 +29,7 @@ const event = <Fields,>(nativeEvent: Fields) => ({ nativeEvent });
 const onRefresh = jest.fn();
 beforeEach(() => jest.clearAllMocks());
 
-test('iOS: the animation follows the pull up to its part, and no pull disturbs a refresh', () => {
+test('iOS: the animation follows the pull up to its limit, and a pull does not disturb a refresh', () => {
   render(<PullToRefreshIOS refreshing={false} onRefresh={onRefresh} height={80} />);
   for (const [offset, progress] of [
     [40, 0.23],
@@ -50,7 +50,7 @@ test('iOS: the animation follows the pull up to its part, and no pull disturbs a
   expect(mockProgress.get()).toBe(0);
 });
 
-test('Android: the layout is told whenever nothing refreshes', () => {
+test('Android: the layout is notified whenever no refresh is running', () => {
   const { rerender } = render(<PullToRefreshAndroid refreshing={false} onRefresh={onRefresh} />);
   expect(finishRefresh).toHaveBeenCalledTimes(1);
   mockView.onSmartRefresh?.();

@@ -13,7 +13,7 @@ const PULLED = 0.46;
 const STEP_MS = 200;
 const LOOP_MS = 1000;
 
-/** How far a pull of `offset` brings the animation. */
+/** The animation progress for a pull of `offset`. */
 const pullProgress = (offset: number, height: number) =>
   Math.min((offset / height) * PULLED, PULLED);
 

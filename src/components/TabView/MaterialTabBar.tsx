@@ -39,13 +39,13 @@ export interface MaterialTabBarProps extends TabBarProps, TabLabelLook {
   indicatorStyle?: StyleProp<ViewStyle>;
   renderIndicator?: () => ReactNode;
   hideIndicator?: boolean;
-  /** Drawn after the strip. */
+  /** Rendered after the strip. */
   extra?: ReactNode;
 }
 
 const inCapitals = (name: string) => String(name).toUpperCase();
 
-/** The places of the tabs, known once each has been measured. */
+/** The positions of the tabs, known once each has been measured. */
 function useTabLayouts(names: string[], width: number, scrollEnabled: boolean) {
   const [measured, setMeasured] = useState<Record<string, TabLayout>>({});
   const setLayout = (name: string, { x, width }: TabLayout) =>
@@ -82,7 +82,7 @@ function useCenteredTab(
   );
 }
 
-/** The tab bar over the collapsible tabs. It follows the pager without being drawn again. */
+/** The tab bar over the collapsible tabs. It follows the pager without being re-rendered. */
 export function MaterialTabBar({
   tabNames,
   index,
@@ -179,7 +179,7 @@ export function MaterialTabBar({
 }
 
 const styles = StyleSheet.create({
-  // Not `flex: 1`: on a phone that leaves no height in a box that takes its own from the bar.
+  // Not `flex: 1`: on a phone that leaves no height in a parent sized by the bar.
   bar: { flexGrow: 1, flexShrink: 1 },
   // In a browser: the strip scrolls sideways itself, up and down belongs to the header around it.
   strip: { touchAction: 'pan-x' } as ViewStyle,

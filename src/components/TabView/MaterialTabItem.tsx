@@ -43,7 +43,7 @@ export function MaterialTabItem(props: TabItemProps) {
     return {
       color,
       fontSize: active ? activeFontSize : inactiveFontSize,
-      // A browser takes a shadow only whole, and keeps the last one where the radius is 0.
+      // A browser applies a shadow only as a whole, and keeps the previous one when the radius is 0.
       textShadowColor: active ? glow : 'transparent',
       textShadowOffset,
       textShadowRadius,

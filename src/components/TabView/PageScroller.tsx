@@ -60,7 +60,7 @@ function BoundScroller({
   useImperativeHandle(ref, () => scroller.current as unknown as ScrollView);
 
   const offset = useScrollOffset(scroller);
-  /** The list stands where the header wants it; until then its offset says nothing. */
+  /** The list is in sync with the header; until then its offset is meaningless. */
   const inPlace = useSharedValue(false);
 
   useAnimatedReaction(
@@ -75,7 +75,7 @@ function BoundScroller({
     (y) => listScrollY?.set(y),
   );
 
-  // Pages come into view with their first row under the header, wherever it stands by then.
+  // Pages come into view with their first row under the header, however far that is collapsed.
   useAnimatedReaction(
     () => !isAtRest(tabs.indexDecimal.get()),
     (moving, before) => {

@@ -5,7 +5,7 @@ interface RenderedBarProps<Bar> {
   bar: Bar;
 }
 
-/** What a screen draws for its header or tab bar, drawn again only when its props change. */
+/** A screen's header or tab bar, re-rendered only when its props change. */
 export function RenderedBar<Bar>({ render, bar }: RenderedBarProps<Bar>) {
   return render?.(bar);
 }

@@ -10,7 +10,7 @@ import { ws } from '@/core/scale';
 interface SectionTabProps {
   leftTitle?: ReactNode;
   onTabPress?: (index: number) => void;
-  /** The first sort; the section keeps its own from then on. */
+  /** The initial sort; the section keeps its own state afterwards. */
   defaultTab?: number;
   style?: StyleProp<ViewStyle>;
 }

@@ -22,7 +22,7 @@ export interface SwipeTabBarProps<Route extends TabRoute> {
 interface SwipeTabViewProps<Route extends TabRoute> {
   navigationState: NavigationState<Route>;
   onIndexChange: (index: number) => void;
-  /** Called for a page once it is shown first; the page stays from then on. */
+  /** Called once a page is first shown; the page then stays mounted. */
   renderScene: (scene: { route: Route }) => ReactNode;
   renderTabBar: (props: SwipeTabBarProps<Route>) => ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -41,7 +41,7 @@ export function SwipeTabView<Route extends TabRoute>({
   const { pager, position, index, focused, shown, slideTo } = usePages(keys, wanted, onIndexChange);
   const jumpTo = (key: string) => slideTo(keys.indexOf(key));
 
-  // The caller may choose a page too; one that the finger brought is no wish.
+  // The caller may select a page too; one reached by swiping is already focused.
   const follow = useEffectEvent(() => {
     if (wanted !== focused) slideTo(wanted);
   });

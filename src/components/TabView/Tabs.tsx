@@ -13,7 +13,7 @@ import { Lazy } from './Lazy';
 import { PageScroller } from './PageScroller';
 import { Tab } from './Tab';
 
-/** The header follows the page's own scroll events; a caller's handlers would never hear of them all. */
+/** The header follows the page's own scroll events; a caller's handlers would miss some. */
 const silent = { onScroll: undefined, onMomentumScrollEnd: undefined };
 
 export function ScrollView(

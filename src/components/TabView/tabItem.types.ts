@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { PressableProps, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
-/** Where a tab lies in the strip. */
+/** A tab's position in the strip. */
 export interface TabLayout {
   x: number;
   width: number;
@@ -12,7 +12,7 @@ export interface TabLayout {
 export interface TabLabelLook {
   activeColor?: string;
   inactiveColor?: string;
-  /** Both sizes count with `hasShadow` only; the label's style has the size otherwise. */
+  /** Both sizes apply with `hasShadow` only; the label's style has the size otherwise. */
   activeFontSize?: number;
   inactiveFontSize?: number;
   labelStyle?: StyleProp<TextStyle>;
@@ -26,7 +26,7 @@ export interface TabItemProps
   name: string;
   label: string | ((props: TabItemProps) => ReactNode);
   onPress: (name: string) => void;
-  /** Given by a bar that scrolls: it needs the place of each tab. */
+  /** Given by a bar that scrolls: it needs the position of each tab. */
   onLayout?: (layout: TabLayout) => void;
   scrollEnabled?: boolean;
   indexDecimal: SharedValue<number>;

@@ -2,7 +2,7 @@ import { createContext, useContext } from 'react';
 import { useDerivedValue, type SharedValue } from 'react-native-reanimated';
 
 export interface PageScroller {
-  /** Scrolls, sliding, as far up as the collapsed header allows. */
+  /** Scrolls, animated, as far up as the collapsed header allows. */
   scrollToStart: () => void;
 }
 
@@ -10,7 +10,7 @@ export interface PageScroller {
 export interface TabsContextValue {
   /** The focused page. */
   index: SharedValue<number>;
-  /** Where the pager stands, as a fraction. */
+  /** The pager's position, as a fraction. */
   indexDecimal: SharedValue<number>;
   /** Vertical offset of the focused page. */
   scrollY: SharedValue<number>;
@@ -28,10 +28,10 @@ export interface TabsContextValue {
 
 export const TabsContext = createContext<TabsContextValue | null>(null);
 
-/** Apart from the rest, so that a page that comes into focus redraws no list. */
+/** A separate context, so that a focus change re-renders no list. */
 export const FocusedTabContext = createContext<string | undefined>(undefined);
 
-/** The page that a list stands in; null outside of the tabs, and inside of a page's own list. */
+/** The page that contains a list; null outside of the tabs, and inside of a page's own list. */
 export const TabPageContext = createContext<{ name: string; index: number } | null>(null);
 
 export function useTabs(): TabsContextValue {
@@ -46,7 +46,7 @@ export const useCurrentTabScrollY = () => useTabs().scrollY;
 /** Name of the focused page. */
 export const useFocusedTab = () => useContext(FocusedTabContext);
 
-/** Where the pager stands, as an animated value. */
+/** The pager's position, as an animated value. */
 export const useAnimatedTabIndex = () => useTabs().indexDecimal;
 
 /** The header's top edge, negative once it moves out of the screen, and its height. */
@@ -65,7 +65,7 @@ export function useCollapsibleStyle() {
     contentContainerStyle: {
       paddingTop: above,
       // Even a short page can be scrolled until the header is collapsed. One point more: a browser that rounds the
-      // offset up beyond the end takes the next swipe, whatever its direction, to put that right.
+      // offset up beyond the end consumes the next swipe, in either direction, to correct it.
       minHeight: Math.ceil(containerHeight + collapseDistance) + 1,
     },
     progressViewOffset: above,

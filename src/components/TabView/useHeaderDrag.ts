@@ -9,7 +9,7 @@ const SLOP = 10;
 /** Lets the header be dragged as if it were part of the list below it. */
 export function useHeaderDrag() {
   const { scrollY, dragged, indexDecimal } = useTabs();
-  /** The finger has a page in its hold. It gets none while the pager moves: each page has an offset of its own. */
+  /** Whether the drag controls a page. It doesn't while the pager moves: each page has its own offset. */
   const holds = useSharedValue(false);
   const start = useSharedValue(0);
   const gesture = Gesture.Pan()
@@ -28,11 +28,11 @@ export function useHeaderDrag() {
       if (!holds.get()) return;
       dragged.set(withDecay({ velocity: -velocityY, clamp: [0, Number.MAX_SAFE_INTEGER] }));
     });
-  // Only a browser has a wheel to turn over the header.
+  // Mouse wheel over the header; browser only.
   const wheelProps: object = {
     onWheel: ({ deltaY }: { deltaY: number }) => {
       const y = Math.max(0, scrollY.get() + deltaY);
-      // The list tells its new offset too late for the wheel's next step.
+      // The list reports its new offset too late for the wheel's next step.
       scrollY.set(y);
       dragged.set(y);
     },

@@ -4,7 +4,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { isAtRest } from './usePages';
 
-/** Whether the pager last came to rest on this tab: what a screen reader is told. */
+/** Whether the pager last came to rest on this tab: the selected state for screen readers. */
 export function useIsChosen(index: number, indexDecimal: SharedValue<number>) {
   const [isChosen, setChosen] = useState(false);
   useAnimatedReaction(

@@ -4,7 +4,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import type { PagerHandle } from '@/platform/pager.types';
 
-/** A screen's pixels seldom divide a page's width: a pager at rest stands near a whole number, not on it. */
+/** Page widths are rarely whole pixels, so a resting pager's position is only close to an integer. */
 export function isAtRest(position: number) {
   'worklet';
   return Math.abs(position - Math.round(position)) < 0.01;
@@ -54,7 +54,7 @@ export function usePages(names: string[], initialPage: number, onFocus?: (page: 
     },
   );
 
-  /** The page has the focus at once: it loads while it slides in, and stays chosen if the pager goes before it is there. */
+  /** The page is focused at once: it loads while sliding in, and stays selected if the pager unmounts first. */
   const slideTo = (page: number) => {
     clearTimeout(stopping.current);
     target.current = page;

@@ -10,9 +10,9 @@ import { ws } from '@/core/scale';
 
 interface ArticlePictureProps {
   media?: TimelineMedia;
-  /** Taken in place of the media's own address. */
+  /** Overrides the media's own URL. */
   url?: string;
-  /** Width on the sharpest screens; a wider picture is fetched smaller. */
+  /** Width on the highest-density screens; a wider picture is fetched smaller. */
   pixels: number;
   isVideo?: boolean;
   style?: StyleProp<ViewStyle>;

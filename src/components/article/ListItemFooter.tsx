@@ -20,12 +20,12 @@ interface ListItemFooterProps {
   showCloseIcon?: boolean;
 }
 
-/** Marks an article that the editors recommend, in whatever column it stands. */
+/** Marks an article that the editors recommend, in any column. */
 const RECOMMENDED = 'information_recommend';
 
 const { $label } = styleConfig.text.color;
 
-/** An article's column, author and comments, and the way to its operations. */
+/** An article's column, author and comments, and its actions button. */
 export function ListItemFooter({ item, isShowTag, showCloseIcon = true }: ListItemFooterProps) {
   const dispatch = useAppDispatch();
   const columns = useAppSelector(getTagList);

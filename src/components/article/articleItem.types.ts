@@ -8,13 +8,13 @@ export interface ArticleItemProps {
   /** Place in its list. */
   index?: number;
   showType?: ArticleShowType;
-  /** Painted red in the title. */
+  /** Highlighted in red within the title. */
   keyword?: string;
   /** Shows the article's column. */
   isShowTag?: boolean;
-  /** Shows the way to the article's operations. */
+  /** Shows the article's actions button. */
   showCloseIcon?: boolean;
-  /** Draws a line above the card. */
+  /** Renders a line above the card. */
   showDivider?: boolean;
   onItemClick?: () => void;
   onLongPress?: () => void;

@@ -11,7 +11,7 @@ import { usePush } from '@/hooks/usePush';
 
 const { $label } = styleConfig.text.color;
 
-/** What players did with a build. */
+/** A build's counters. */
 export function BDItemFooter({ item }: { item: TimelineItem }) {
   const push = usePush();
   const { message_id, page, pageIndex, cacheKey, config_server } = item;

@@ -17,13 +17,13 @@ import { usePush } from '@/hooks/usePush';
 
 export interface BaseBDItemProps {
   item?: TimelineItem;
-  /** Draws what stands above the build. */
+  /** Renders the content above the build. */
   header?: () => ReactNode;
-  /** Draws what stands below its picture. */
+  /** Renders the content below its picture. */
   footer?: () => ReactNode;
   type?: 'default' | 'topBD';
   showTitle?: boolean;
-  /** Frames a build that is no top build, too. */
+  /** Shows the frame even if it is not a top build. */
   showBorder?: boolean;
   keyword?: string;
   /** More tags, after the topics. */
@@ -31,7 +31,7 @@ export interface BaseBDItemProps {
   disablePress?: boolean;
 }
 
-/** Pixels of a card picture on the sharpest screens. */
+/** Pixels of a card picture on the highest-density screens. */
 const CARD_PIXELS = 945;
 
 function CardPicture({ media }: { media?: TimelineMedia }) {

@@ -8,7 +8,7 @@ test.each([
   ['sort', undefined, '最多使用', 5],
   ['sort', 'bdAct', '最热', 1],
   ['career', 'bdAct', '全部职业', -1],
-] as const)('the %s sheet from %s gives the id of "%s" and closes', (listType, from, row, id) => {
+] as const)('the %s sheet from %s returns the id of "%s" and closes', (listType, from, row, id) => {
   const told: unknown[] = [];
   render(
     <OverlayHost>

@@ -12,7 +12,7 @@ import { useGuest } from '@/hooks/useGuest';
 
 export interface CommentFooterProps {
   item: CommentRecord;
-  /** The answer names the comment's author. */
+  /** The reply names the comment's author. */
   toUser?: boolean;
   hideReplyIcon?: boolean;
 }
@@ -33,7 +33,7 @@ function regionOf(location?: string) {
   return subdivisions ? `发布于${subdivisions}` : '';
 }
 
-/** The last line of a comment: when and where, answer, like. */
+/** The last line of a comment: when and where, reply, like. */
 export function BaseCommentFooter({
   item,
   toUser,

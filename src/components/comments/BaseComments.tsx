@@ -27,7 +27,7 @@ export function BaseComments({ from }: { from: CommentFrom }) {
     targetComment: asTargetComment(targetComment),
   });
   const { isPending, isRefetching, isFetchingNextPage, refresh } = commentState;
-  // The footer tells of a further page that failed.
+  // The footer reports a failed next page.
   const isError = commentState.isError && !commentState.isFetchNextPageError;
   const list = useRef<ListHandle>(null);
   useShowNewest(newestId, () => list.current?.scrollToTop());

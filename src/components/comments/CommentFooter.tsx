@@ -12,11 +12,11 @@ import { setCurrentReplyComment, showReplyInput } from '@/store/slices/comments'
 interface Props extends CommentFooterProps {
   /** The thread that lists the comment; without it the one of the comment that it answers. */
   threadId?: string;
-  /** No cached list redraws this comment: its like lives here. */
+  /** No cached list updates this comment, so its like state is local. */
   isOwnCopy?: boolean;
 }
 
-/** The footer of a comment, with its like and its way to the reply bar. */
+/** The footer of a comment, with its like and its reply button. */
 export function CommentFooter({ item: given, threadId, isOwnCopy, ...props }: Props) {
   const dispatch = useAppDispatch();
   const [copy, setCopy] = useState<CommentRecord>();

@@ -25,7 +25,7 @@ const DETAIL_PAGES: Partial<Record<CommentFrom, ThreadRouteName>> = {
   bdDetail: 'bdCommentsScreen',
 };
 
-/** The comment that a screen of replies is about stands above its list. */
+/** The parent comment is shown above its replies. */
 export const HEAD_INDEX = -1;
 
 interface CommentItemProps {
@@ -42,7 +42,7 @@ interface CommentItemProps {
 
 function BaseCommentItem(props: CommentItemProps) {
   return (
-    // Its region and its author's looks are written by the author's client: odd ones must not take the post down.
+    // Its region and author decoration come from the author's client: bad data must not crash the post.
     <ErrorBoundary fallback={<BadPost />} resetKey={props.item.comment_id}>
       <Row {...props} />
     </ErrorBoundary>
@@ -75,11 +75,11 @@ function Row({
       role="article"
       // As one element it would hide its buttons from a screen reader.
       accessible={false}
-      // The row takes the tap that would otherwise have closed the editor.
+      // The row consumes the tap that would otherwise have closed the editor.
       onPress={Keyboard.dismiss}
       onLongPress={from && operate}
       onPressOut={() => setIsHeld(false)}
-      // A page would take the lifted finger for a click on the sheet, which has come up under it.
+      // A browser would treat the release as a click on the sheet that opened under the finger.
       onTouchEnd={(event) => isHeld && event.preventDefault()}
       style={[styles.row, isHeld && styles.held]}
     >

@@ -100,7 +100,7 @@ test.each([
   expect(screen.queryByText('确定')).toBeNull();
 });
 
-test('a deleted comment that a notification brought leaves the list', async () => {
+test('a deleted comment opened from a notification leaves the list', async () => {
   jest.mocked(deleteComment).mockResolvedValue({ data: { comment_id: 'c' } });
   open({ item: { ...comment, isTarget: true, page: undefined, index: undefined } });
   await press('删除');
@@ -120,7 +120,7 @@ test.each([
   ['taken', { code: 200 }, '举报成功'],
   ['refused', { code: 500 }, '举报失败，请重试'],
   ['lost', null, '举报失败，请重试'],
-])('a report that is %s says so', async (_case, reply, toast) => {
+])('a report that is %s shows its result', async (_case, reply, toast) => {
   if (reply) jest.mocked(userReport).mockResolvedValue(reply);
   else jest.mocked(userReport).mockRejectedValue(new Error('offline'));
   open();
@@ -129,7 +129,7 @@ test.each([
   expect(screen.queryByText('举报')).toBeNull();
 });
 
-test('a sheet that was open when its screen was left stays away from the next', () => {
+test('a sheet left open on one screen does not reappear on the next', () => {
   open();
   screen.unmount();
   render(

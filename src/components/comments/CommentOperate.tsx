@@ -28,7 +28,7 @@ interface CommentOperateProps {
 export function CommentOperate({ from, defaultComment }: CommentOperateProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  // The screens of two posts can lie over one another, with the same `from`.
+  // The screens of two posts can be stacked, with the same `from`.
   const isFocused = useIsFocused();
   const comment = useAppSelector(getCurOperateComment)?.item;
   const sheet = useAppSelector(getShowCommentActionSheet);
@@ -45,7 +45,7 @@ export function CommentOperate({ from, defaultComment }: CommentOperateProps) {
     },
   });
 
-  // Left open, it would come up on the next screen of this kind, for a comment that isn't there.
+  // Left open, it would appear on the next screen of this kind, for a comment that isn't there.
   useEffect(() => {
     if (isFocused) return () => void dispatch(hideCommentActionSheet());
   }, [dispatch, isFocused]);

@@ -15,7 +15,7 @@ interface CommentReplyProps {
   /** The comment whose replies the screen shows. */
   defaultComment?: CommentRecord;
   onScrollToComment?: () => void;
-  /** Leaves the counters away. */
+  /** Hides the counters. */
   hideRight?: boolean;
   showShare?: boolean;
 }

@@ -34,7 +34,7 @@ interface CommentsSectionListProps<Entry> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A detail with everything that hangs from it: one scrolling page whose tab row sticks. */
+/** A detail with its comments or reposts: one scrolling page with a sticky tab row. */
 export function CommentsSectionList<Entry>({
   ref,
   header,
@@ -51,7 +51,7 @@ export function CommentsSectionList<Entry>({
   const list = useRef<ListHandle>(null);
   const headerView = useRef<View>(null);
   const [headerHeight, setHeaderHeight] = useState(0);
-  // Measured now: a header that has just been filled may not have told its height yet.
+  // Measured now: a header that has just been filled may not have reported its height yet.
   const scrollToComments = () =>
     headerView.current?.measure((_x, _y, _width, height) => list.current?.scrollToOffset(height));
   const rewind = () => {
@@ -82,9 +82,9 @@ export function CommentsSectionList<Entry>({
           </View>,
           <View key="sectionHeader">{sectionHeader}</View>,
         ]}
-        // Makes the list measure anew where its rows begin.
+        // Makes the list re-measure where its rows begin.
         extraData={headerHeight}
-        // It would follow the row in view to its place in another order.
+        // It would follow the visible row to its position in the new sort order.
         maintainVisibleContentPosition={{ disabled: true }}
         ListFooterComponent={renderFooter()}
         onEndReached={onEndReached}

@@ -8,7 +8,7 @@ interface ListStatusRowProps {
   emptyText: string;
 }
 
-/** The only row of a list that has none: still loading, failed, or empty. */
+/** The placeholder row of a list without rows: loading, failed or empty. */
 export function ListStatusRow({ query, emptyText }: ListStatusRowProps) {
   if (query.isPending || (query.isError && query.isFetching)) {
     return <Empty Icon={() => <Loading size={ws(40)} />} />;

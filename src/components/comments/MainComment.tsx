@@ -30,7 +30,7 @@ const HeadFooter = (props: CommentFooterProps) => (
   <CommentFooter {...props} threadId="" isOwnCopy />
 );
 
-/** The comment whose replies stand below it. */
+/** The comment whose replies are listed below it. */
 export function MainComment({ from }: { from: CommentFrom }) {
   const { comment, messageId, targetComment } = useRouteParams<ThreadRouteName>();
   const push = usePush();

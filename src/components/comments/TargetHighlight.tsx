@@ -10,7 +10,7 @@ import Animated, {
 const DELAY = 100;
 const DURATION = 1500;
 
-/** Shows for a moment which comment a notification spoke of. */
+/** Briefly highlights the comment that a notification refers to. */
 export function TargetHighlight() {
   const opacity = useSharedValue(1);
   const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));

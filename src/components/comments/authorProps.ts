@@ -2,7 +2,7 @@ import type { SocialUser } from '@/core/records/social';
 
 const NAMELESS = '无名用户';
 
-/** An absent user has no name; an empty one is left to whoever draws it. */
+/** An absent user has no name; an empty one is left to the component. */
 export const nameOf = (user?: SocialUser | null) => user?.name ?? NAMELESS;
 
 /** A user of the social service as the author line takes it. */

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 
-/** Stands in a list without entries; it is its own key. */
+/** Placeholder row of an empty list; it is its own key. */
 type Placeholder = number;
 export type Row<Entry> = Entry | Placeholder;
 
@@ -8,7 +8,7 @@ export interface Section<Entry> {
   data: Row<Entry>[];
 }
 
-/** How a list draws its rows. */
+/** How a list renders its rows. */
 export interface ListRowProps<Entry> {
   keyExtractor: (row: Row<Entry>) => string;
   renderItem: (row: { item: Row<Entry>; index: number }) => ReactElement;

@@ -8,10 +8,10 @@ type PagedQuery = Omit<ComponentProps<typeof FeedFooter>['feed'], 'posts'> & {
   refresh: () => unknown;
 };
 
-/** The footer of a list that loads page by page, and what its end asks for. */
+/** The footer of a list that loads page by page, and its end-reached handler. */
 export function usePaging(query: PagedQuery, rows: readonly unknown[]) {
   const { isError, isFetching, isFetchingNextPage, isRefetchError, hasNextPage } = query;
-  // Rows that could not be renewed may stand in another order than the chosen one.
+  // Rows that failed to refresh may be in a different order than the selected one.
   const loadMore = isRefetchError ? query.refresh : query.fetchNextPage;
   const feed = {
     ...query,
@@ -23,7 +23,7 @@ export function usePaging(query: PagedQuery, rows: readonly unknown[]) {
   return {
     renderFooter: () => (rows.length > 0 ? <FeedFooter feed={feed} /> : null),
     onEndReached: () => {
-      // Asking during a refresh would break it off.
+      // Fetching during a refresh would cancel it.
       if (hasNextPage && !isFetching) loadMore();
     },
   };

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-/** How long the list has to take the new row in. */
+/** How long the list gets to lay out the new row. */
 const LAYOUT_TIME = 50;
 
 /** A new comment goes on top of its list, out of sight of whoever wrote it further down: `show` brings it into view. */

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { images } from '@/assets/images';
 import { DFastImage } from '@/components/DFastImage';
 
-/** The hollow-cornered line around a chip; the view around sets the width. */
+/** The hollow-cornered line around a chip; the parent sets the width. */
 export function ChipFrame({ height }: { height: number }) {
   const end = { width: height, height };
   return (

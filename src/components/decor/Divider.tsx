@@ -20,10 +20,10 @@ const PICTURES = {
   },
 };
 
-/** Level lines may take any length; a cusp keeps its shape. */
+/** Horizontal lines may take any length; a cusp keeps its shape. */
 const STRETCHES = new Set(['shadow', 'gradient', 'gradientDark']);
 
-/** A thinner line is drawn at some places of the screen and not at others. */
+/** A thinner line would vanish at some screen positions. */
 const PIXEL = 1 / PixelRatio.get();
 
 interface DividerProps extends ViewProps, StyleProps {
@@ -59,7 +59,7 @@ export function Divider({
 }
 
 const styles = StyleSheet.create({
-  // On phones the picture would otherwise go behind the ground of whatever the divider stands on.
+  // On phones the picture would otherwise go behind the parent's background.
   box: { zIndex: 0 },
   picture: { position: 'absolute', top: 0, left: 0, width: '100%' },
 });

@@ -13,7 +13,7 @@ interface PatternBackgroundProps {
   iconColor?: string;
 }
 
-/** The ornaments in the four corners of the view around. */
+/** The ornaments in the four corners of the parent. */
 export function PatternBackground({
   patternSize = ws(37.33),
   iconColor = '#3e362c',

@@ -15,12 +15,12 @@ const MEDALS = [
 const FIRST_NUMBER = 3;
 
 interface RankBadgeProps {
-  /** The place in the ranking, from 0. */
+  /** The zero-based rank. */
   index: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The medal of a place, laid over the corner of what it stands in. */
+/** A rank's medal, overlaid on its parent's corner. */
 export function RankBadge({ index, style }: RankBadgeProps) {
   return (
     <View style={[styles.badge, style]}>

@@ -22,7 +22,7 @@ export function TopicTag({ content, size, onPress, onClose }: TopicTagProps) {
   return (
     <Touchable
       accessibilityRole="none"
-      // A chip that leads nowhere leaves the press to the card around it.
+      // A chip without a handler lets the press through to the card around it.
       disabled={!onPress}
       onPress={onPress}
       style={[styles.chip, { height }]}

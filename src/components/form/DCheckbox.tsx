@@ -12,7 +12,7 @@ interface DCheckboxProps {
   onChange?: (isChecked: boolean) => void;
   /** A text, or texts nested in each other. */
   label?: ReactNode;
-  /** Takes the place of the label. */
+  /** Replaces the label. */
   children?: ReactNode;
   boxSize?: number;
   style?: StyleProp<ViewStyle>;

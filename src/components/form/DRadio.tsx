@@ -15,7 +15,7 @@ interface DRadioProps {
   size?: number;
   isDisabled?: boolean;
   borderColor?: string;
-  /** Changes the look of the chosen button. */
+  /** Changes the look of the selected button. */
   _checked?: { borderColor?: string };
   _text?: TextProps;
   style?: StyleProp<ViewStyle>;

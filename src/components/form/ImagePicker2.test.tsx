@@ -42,7 +42,7 @@ beforeEach(() => {
   Object.values(mediaPicker).forEach((pick) => jest.mocked(pick).mockResolvedValue(picked));
 });
 
-test('offers what its caller takes', () => {
+test('offers the media types that its caller accepts', () => {
   open();
   expect(screen.getAllByRole('button').length).toBe(3);
   expect(screen.queryByText('选择视频')).toBeNull();
@@ -53,7 +53,7 @@ test.each([
   ['从手机相册选择', 'photo', 'onPhoto', 'pickPictures'],
   ['拍照', 'camera', 'onPhoto', 'takePicture'],
   ['选择视频', 'video', 'onVideo', 'pickVideo'],
-] as const)('%s: closes, asks, then hands on the files', async (name, device, answer, picker) => {
+] as const)('%s: closes, asks, then returns the files', async (name, device, answer, picker) => {
   open({ isSupportVideo: true });
   await choose(name);
   expect(calls.onClose).toHaveBeenCalled();
@@ -62,7 +62,7 @@ test.each([
   expect(calls[answer]).toHaveBeenCalledWith(picked);
 });
 
-test('a refused permission opens no picker and brings nothing', async () => {
+test('a refused permission opens no picker and returns nothing', async () => {
   jest.mocked(dPermissionAndroidRequest).mockResolvedValue(false);
   open();
   await choose('从手机相册选择');
@@ -70,7 +70,7 @@ test('a refused permission opens no picker and brings nothing', async () => {
   expect(calls.onPhoto).toHaveBeenCalledWith([]);
 });
 
-test('a picker that fails brings nothing', async () => {
+test('a picker that fails returns nothing', async () => {
   jest.mocked(mediaPicker.takePicture).mockRejectedValue(new Error('no camera'));
   open();
   await choose('拍照');

@@ -14,10 +14,10 @@ import { isAndroid } from '@/platform/platformName';
 
 interface ImagePicker2Props {
   isShowActionSheet?: boolean;
-  /** Asked for by every way out, and before a choice runs. */
+  /** Called on every dismissal, and before a choice runs. */
   onClose: () => void;
   sceneType?: SceneType;
-  /** The most pictures that one visit to the album may bring. */
+  /** The maximum number of pictures per pick. */
   limit?: number;
   isSupportVideo?: boolean;
   isShowHeaderFrameEdit?: boolean;

@@ -25,7 +25,7 @@ export interface HeaderBarProps {
   left?: ReactNode;
   right?: ReactNode;
   height?: number;
-  /** The season's picture takes the place of the background picture. */
+  /** The season's picture replaces the background picture. */
   showThemeBg?: boolean;
   backgroundImageSource?: ImageSource | 'transparent';
   /** Style of the background, also an animated one. */
@@ -113,7 +113,7 @@ export function HeaderBar({
 }
 
 const styles = StyleSheet.create({
-  // The season's picture reaches far below the bar, and must stay under what the screen draws there.
+  // The season's picture reaches far below the bar, and must stay under what the screen renders there.
   raised: { zIndex: 1 },
   background: {
     position: 'absolute',

@@ -12,7 +12,7 @@ import { HEADER_HANG, HEADER_HEIGHT, ws } from '@/core/scale';
 import { useStatusBarHeight } from '@/hooks/useStatusBarHeight';
 
 interface HeaderSearchProps {
-  /** Opens the search; the field itself takes no typing. */
+  /** Opens the search; the field itself is not editable. */
   onPress?: () => void;
   hasBg?: boolean;
   wrapperStyle?: StyleProp<ViewStyle>;

@@ -6,7 +6,7 @@ import { useRootNavigation } from '@/hooks/useRootNavigation';
 
 type JuniorProtectHeaderBarProps = Omit<HeaderBarProps, 'showBack' | 'title' | 'left'>;
 
-/** The header of the junior mode, with the way out of it. */
+/** The header of the junior mode, with its exit button. */
 export function JuniorProtectHeaderBar(props: JuniorProtectHeaderBarProps) {
   const navigation = useRootNavigation();
   return (

@@ -44,7 +44,7 @@ test.each([
   expect(screen.queryByText(/^\d+$/)?.props.children.toString() ?? null).toBe(shown);
 });
 
-test('a player has the counts fetched and reaches the message centre', async () => {
+test('for a player it fetches the counts and opens the message centre', async () => {
   store.dispatch(setUserInfo({ appuid: 1, nickname: '', headurl: '' }));
   open();
   expect(getUnreadNotifyCount).not.toHaveBeenCalled();

@@ -35,7 +35,7 @@ function useFreshCounts(wanted: boolean) {
   }, [wanted, getUnreadNotifyCount, getMailUnreadNumV4]);
 }
 
-/** The way to the message centre, with the number of what is unread. */
+/** The message centre button, with the unread count. */
 export function Mailbox() {
   const navigation = useRootNavigation();
   const { isGuest, loginPressIntercept } = useGuest();

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 export type IconProps = {
-  /** Points, or a step of the size scale as text: "5" is 20, "6" is 24, "10" is 40. */
+  /** Points, or a step of the size scale as a string: "5" is 20, "6" is 24, "10" is 40. */
   size?: number | string;
   color?: string;
   /** Fills the icon's area, for what the user has already chosen: a like, a favourite. */
@@ -22,7 +22,9 @@ export type Drawing = {
 };
 
 const STEP = 4;
-/** No icon is designed smaller than this, so a smaller whole number is a step too. A scaled size is no whole one. */
+/**
+ * No icon is designed smaller than this, so a smaller whole number is a step too. A scaled size is never an integer.
+ */
 const SMALLEST = 8;
 
 export function iconSize(size: number | string) {

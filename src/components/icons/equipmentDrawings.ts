@@ -1,7 +1,7 @@
 import type { Drawing } from './Icon';
 import { nail } from './shapes';
 
-// The slots of the equipment; the slot pictures of item cards use them too.
+// The equipment slots; the slot pictures of item cards use them too.
 
 export const helmet: Drawing = {
   line: 'M12,2.5C16.5,3.8 18.8,7 18.8,11.2V18.5L14.3,21.5L12,15.5L9.7,21.5L5.2,18.5V11.2C5.2,7 7.5,3.8 12,2.5ZM5.2,11.8H10.2M13.8,11.8H18.8M12,2.5V9',

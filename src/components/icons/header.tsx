@@ -1,7 +1,7 @@
 import { icon } from './Icon';
 import { nail } from './shapes';
 
-// Marks of the header bars.
+// Icons of the header bars.
 
 export const MailIcon = icon({
   line: 'M4.6,5H19.4A1.8,1.8 0 0 0 21.2,6.8V17.2A1.8,1.8 0 0 0 19.4,19H4.6A1.8,1.8 0 0 0 2.8,17.2V6.8A1.8,1.8 0 0 0 4.6,5ZM4.1,6.3L9.9,11.3M19.9,6.3L14.1,11.3',

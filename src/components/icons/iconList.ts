@@ -1,4 +1,4 @@
 import * as icons from './index';
 
-/** All icons in the plain order of their names, for developers. */
+/** All icons sorted by name, for developers. */
 export const iconList = Object.entries(icons).sort(([a], [b]) => (a < b ? -1 : 1));

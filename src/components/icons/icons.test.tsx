@@ -10,11 +10,11 @@ test.each([
   ['8', 32],
   ['10', 40],
   [6, 24],
-])('size %p draws %p points', (size, points) => {
+])('size %p renders at %p points', (size, points) => {
   expect(iconSize(size)).toBe(points);
 });
 
-test('every icon draws in the colour and size that it is given', () => {
+test('every icon renders in the given colour and size', () => {
   expect(iconList.length).toBeGreaterThan(90);
   for (const [name, Icon] of iconList) {
     const view = render(<Icon size={31} color="#123456" />);

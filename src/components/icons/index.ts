@@ -1,4 +1,4 @@
-// Every icon under its name. Code that draws one or two imports their own file instead.
+// Every icon under its name. Code that uses one or two imports their own file instead.
 export * from './arrows';
 export * from './careers';
 export * from './equipment';

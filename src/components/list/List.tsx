@@ -10,7 +10,7 @@ import { PageScroller } from '@/components/TabView/PageScroller';
 export interface ListHandle {
   scrollToTop: (animated?: boolean) => void;
   scrollToOffset: (offset: number, animated?: boolean) => void;
-  /** With `viewOffset` below 0 the row stands that much below the top. */
+  /** With `viewOffset` below 0 the row ends up that far below the top. */
   scrollToIndex: (index: number, animated?: boolean, viewOffset?: number) => void;
 }
 
@@ -22,17 +22,14 @@ type LibraryProps<Item> = Omit<
 export interface ListProps<Item> extends LibraryProps<Item> {
   ref?: Ref<ListHandle>;
   data: readonly Item[] | undefined;
-  /** Return an element, `({ item }) => <Row item={item} />`; never hand over the component itself. */
+  /** Return an element, `({ item }) => <Row item={item} />`; never pass the component itself. */
   renderItem: (row: { item: Item; index: number }) => ReactElement | null;
   /** The row's own id. A row that keeps its key keeps its place on the screen. */
   keyExtractor: (item: Item, index: number) => string;
   refreshing?: boolean;
   /** Shows pull to refresh. */
   onRefresh?: () => void;
-  /**
-   * For rows that draw from their item alone: the next row takes over what a row that left has built. Tell rows of
-   * different build apart by `getItemType`.
-   */
+  /** For rows that render from their item alone: recycles their views. Distinguish row layouts with `getItemType`. */
   reuseRows?: boolean;
   /** Follows how far the list is scrolled, on the animation thread. */
   scrollY?: SharedValue<number>;
@@ -41,9 +38,8 @@ export interface ListProps<Item> extends LibraryProps<Item> {
 }
 
 /**
- * Rows put on top push nothing away, but while the first row is in view they are what the player waits for (see
- * patches/@shopify+flash-list). Never switched off and on again: iOS would go by a view that has since become another
- * one, and throw the list far off its place.
+ * Prepended rows don't shift the content, unless the first row is visible: then they should appear (see
+ * patches/@shopify+flash-list). Never toggled: iOS would anchor to a recycled view and make the list jump.
  */
 const KEEP_PLACE = { autoscrollToTopThreshold: 8 };
 
@@ -67,7 +63,7 @@ export function List<Item>({
   useImperativeHandle(ref, () => ({
     scrollToTop: (animated = true) => {
       const viewOffset = -(list.current?.getFirstItemOffset() ?? 0);
-      // By way of the first row: the library then measures the rows above before it slides.
+      // Via the first row, so that the library measures the rows above before it scrolls.
       if (data?.length) void list.current?.scrollToIndex({ index: 0, animated, viewOffset });
       else list.current?.scrollToOffset({ offset: 0, animated });
     },
@@ -84,7 +80,7 @@ export function List<Item>({
         ref={list}
         data={data}
         keyExtractor={keyExtractor}
-        // The library hands a row's place to the next one; the key gives that one a state of its own.
+        // The library recycles a row's cell for the next one; the key resets its state.
         renderItem={({ item, index }) => (
           <Fragment key={reuseRows ? undefined : keyExtractor(item, index)}>
             {renderItem({ item, index })}

@@ -8,7 +8,7 @@ interface ListFooterComponentProps {
   isLoading?: boolean;
   noMore?: boolean;
   endText?: string;
-  /** Lists hand it on; the footer doesn't show it. */
+  /** Passed by lists; the footer doesn't show it. */
   isError?: boolean;
   style?: StyleProp<ViewStyle>;
 }

@@ -4,12 +4,12 @@ import { RefreshControl as NativeRefreshControl, type RefreshControlProps } from
 import { styleConfig } from '@/components/theme/styleConfig';
 
 const color = styleConfig.icon.$defaultColor;
-/** How long a caller has to say that a pull has begun its refresh. */
+/** How long a caller has to report that a pull started a refresh. */
 const ANSWER_MS = 300;
 
 /** Pull to refresh, for the `refreshControl` of any scroll view. */
 export function RefreshControl({ refreshing, onRefresh, ...props }: RefreshControlProps) {
-  // A query tells a moment late that it runs. The phone would end the pull and begin it anew, on iOS with a jump.
+  // A query reports that it is fetching a moment late. The phone would end the pull and restart it, on iOS with a jump.
   const [isPulled, setIsPulled] = useState(false);
   if (isPulled && refreshing) setIsPulled(false);
   useEffect(() => {

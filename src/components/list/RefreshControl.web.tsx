@@ -12,17 +12,17 @@ import { Loading } from '@/components/status/Loading';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';
 
-/** How far down the mark rests while the list refreshes; a pull beyond it starts the refresh. */
+/** How far down the indicator rests while the list refreshes; a pull beyond it starts the refresh. */
 const REST = ws(56);
 const FURTHEST = ws(84);
 const MARK = ws(32);
 
-/** A finger moves the mark ever less, the further it pulls. */
+/** Resistance: the further the pull, the less the indicator moves. */
 const stretch = (distance: number) => FURTHEST * (1 - Math.exp(-distance / (FURTHEST * 1.6)));
 
 type Pull = { x: number; y: number; pulling: boolean };
 
-/** The browser has no pull to refresh: this one stands around the scroll view and follows the touches. */
+/** The browser has no pull to refresh: this one wraps the scroll view and follows the touches. */
 export function RefreshControl({
   refreshing,
   onRefresh,
@@ -91,7 +91,7 @@ export function RefreshControl({
   return (
     <View ref={frame} style={styles.frame}>
       <Animated.View style={[styles.mark, { top: progressViewOffset }, following]}>
-        {/* Turning out of sight, it would keep the page busy for good. */}
+        {/* Spinning while hidden would keep the page busy forever. */}
         {(isPulling || refreshing) && <Loading size={MARK - ws(8)} />}
       </Animated.View>
       {children}

@@ -6,5 +6,5 @@ interface ScrollerFrame {
   lead?: readonly [header: ReactElement, stickyHeader: ReactElement];
 }
 
-/** What a list tells the scroll view under it, past the list library. */
+/** What a list passes to its scroll view, bypassing the list library. */
 export const ScrollerContext = createContext<ScrollerFrame>({});

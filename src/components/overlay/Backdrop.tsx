@@ -11,7 +11,7 @@ export interface BackdropProps {
   onPress?: () => void;
 }
 
-/** Dims what lies below a dialog or a sheet, and keeps touches from it. */
+/** Dims the screen behind a dialog or a sheet, and blocks touches. */
 export function Backdrop({ opacity = 0.6, marginBottom, style, onPress }: BackdropProps) {
   const progress = useOverlayProgress();
   const dimming = useAnimatedStyle(() => ({ opacity: progress.get() * opacity }));

@@ -32,7 +32,7 @@ test.each([
   expect(screen.queryAllByText(/取消|确定/).map((label) => label.props.children)).toEqual(labels);
 });
 
-test('a press beside a question leaves it open, beside a plain dialog it asks to close', () => {
+test('a backdrop press leaves a confirmation open, but asks a plain dialog to close', () => {
   const onClose = jest.fn();
   render(
     <OverlayHost>
@@ -51,7 +51,7 @@ test('a press beside a question leaves it open, beside a plain dialog it asks to
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-test('the back key asks the dialog on top, and no dialog closes itself', () => {
+test('the back key goes to the top dialog, and no dialog closes itself', () => {
   const closeFirst = jest.fn();
   const closeSecond = jest.fn();
   const dialogs = (second: boolean) => (
@@ -71,7 +71,7 @@ test('the back key asks the dialog on top, and no dialog closes itself', () => {
   expect(closeFirst).toHaveBeenCalledTimes(1);
 });
 
-test('takes no press while what was confirmed is being done', async () => {
+test('ignores presses while the confirmed action runs', async () => {
   let finish = () => {};
   const onOk = jest.fn(() => new Promise<void>((resolve) => (finish = resolve)));
   const onClose = jest.fn();

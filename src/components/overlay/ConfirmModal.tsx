@@ -14,9 +14,9 @@ interface ConfirmModalProps extends Pick<DModalProps, 'isOpen' | 'type' | 'style
   contentStyle?: StyleProp<ViewStyle>;
   /** Without it there is no cancel button. */
   onClose?: () => void;
-  /** Asked for by Android's back key, where that is not the cancel button's press. */
+  /** Called for Android's back key, when that should differ from the cancel button. */
   onRequestClose?: () => void;
-  /** Without it there is no confirm button. While its promise is open, no button takes a press. */
+  /** Without it there is no confirm button. While its promise is pending, the buttons ignore presses. */
   onOk?: () => unknown;
   cancelText?: string;
   confirmText?: string;

@@ -21,7 +21,7 @@ export interface DarkModalProps {
   children?: ReactNode;
 }
 
-/** Bare content that fades in over the dimmed screen. It is mounted anew at each opening. */
+/** Bare content that fades in over the dimmed screen. It remounts each time it opens. */
 export function DarkModal({ isOpen = false, ...modal }: DarkModalProps) {
   return (
     <Overlay isOpen={isOpen} onRequestClose={modal.onClose}>

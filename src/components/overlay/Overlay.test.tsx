@@ -144,7 +144,7 @@ test.each([
   expect(onOk).toHaveBeenCalledTimes(2);
 });
 
-test("a sheet's children lie above its panel", () => {
+test("a sheet's children render above its panel", () => {
   renderApp(
     <DActionsheet isOpen contentChildren={<Text>panel</Text>}>
       <Text>message</Text>

@@ -26,14 +26,14 @@ const CLOSE_MS = 160;
 
 const ProgressContext = createContext<SharedValue<number> | null>(null);
 
-/** How far the layer around has opened: 0 to 1, and back to 0 while it closes. */
+/** The enclosing layer's transition progress: 0 to 1, and back to 0 while it closes. */
 export function useOverlayProgress(): SharedValue<number> {
   const progress = use(ProgressContext);
   if (!progress) throw new Error('useOverlayProgress stands outside an overlay');
   return progress;
 }
 
-/** Draws the open dialogs and sheets above the screens, its children. The toaster stands after it. */
+/** Renders the open dialogs and sheets above the screens, its children. The toaster is rendered after it. */
 export function OverlayHost({ children }: { children?: ReactNode }) {
   const [layers] = useState(createOverlayLayers);
   const shown = useSyncExternalStore(layers.subscribe, layers.get, layers.get);
@@ -87,7 +87,7 @@ function Layer({ layer: { id, isOpen, isHidden, content }, layers, isTop }: Laye
   const isActive = isOpen && !isHidden;
   return (
     <>
-      {/* While the layer fades out, the second tap of a double tap must not reach what lay under its button. */}
+      {/* While the layer fades out, the second tap of a double tap must not reach what was under its button. */}
       {!isOpen && !isHidden && (
         <View collapsable={false} style={[StyleSheet.absoluteFill, styles.shield]} />
       )}

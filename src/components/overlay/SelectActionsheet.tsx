@@ -19,7 +19,7 @@ export interface SelectActionsheetProps<
   renderItem: (option: Option, isChosen: boolean) => ReactNode;
   onChange?: (value: Option[Key], option: Option) => void;
   title?: ReactNode;
-  /** Drawn in place of the cancel button. */
+  /** Rendered in place of the cancel button. */
   footer?: ReactNode;
   optionStyle?: StyleProp<ViewStyle>;
   optionWrapperStyle?: StyleProp<ViewStyle>;

@@ -20,7 +20,7 @@ const CLOSING_SPEED = 900;
 
 export interface SheetProps {
   isOpen?: boolean;
-  /** Asked for by a press on the backdrop, a swipe down and Android's back key. */
+  /** Called on a backdrop press, a swipe down and Android's back key. */
   onClose?: () => void;
   children?: ReactNode;
   /** Rendered on the dimmed screen, behind the panel where the two meet. */
@@ -34,7 +34,7 @@ export interface SheetProps {
   hideDragIndicator?: boolean;
 }
 
-/** The one bottom sheet: it rises over a dimmed screen and goes only when its caller closes it. */
+/** The one bottom sheet: it rises over a dimmed screen and closes only when its caller closes it. */
 export function Sheet({ isOpen = false, onClose, keepsKeyboard, ...panel }: SheetProps) {
   return (
     <Overlay isOpen={isOpen} onRequestClose={onClose} keepsKeyboard={keepsKeyboard}>
@@ -71,7 +71,7 @@ function Panel({
     .onEnd(({ translationY, velocityY }) => {
       const closes = translationY > height.get() * CLOSING_SHARE || velocityY > CLOSING_SPEED;
       if (closes && onClose) scheduleOnRN(onClose);
-      // A sheet that its caller keeps open comes back.
+      // A sheet that its caller keeps open springs back.
       drag.set(withDelay(closes ? 300 : 0, withTiming(0, { duration: 200 })));
     });
 
@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
   area: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   beside: { pointerEvents: 'box-none' },
   panel: { width: '100%', maxHeight: '88%' },
-  // Reaches over the sheet's upper margin: a finger takes a sheet by its edge.
+  // Extends over the sheet's top margin, since users drag a sheet by its edge.
   handle: {
     height: ws(44),
     marginBottom: -ws(16),

@@ -7,7 +7,7 @@ import { ws } from '@/core/scale';
 import { getToasts, subscribeToToasts } from '@/core/toast';
 import { useStatusBarHeight } from '@/hooks/useStatusBarHeight';
 
-/** Draws the running toasts. It stands last in the root, after the provider of the sheets. */
+/** Renders the active toasts. It comes last in the root, after the overlay host. */
 export function Toaster() {
   const toasts = useSyncExternalStore(subscribeToToasts, getToasts, getToasts);
   const top = useStatusBarHeight();

@@ -1,12 +1,12 @@
 import { createContext, type ReactNode } from 'react';
 
-/** What lies above the screens: a dialog or a sheet. */
+/** A dialog or a sheet above the screens. */
 export interface OverlayLayer {
   id: string;
   isOpen: boolean;
   /** Its screen is covered. It stays mounted, to come back as it was. */
   isHidden: boolean;
-  /** What it last drew while open; a closing layer keeps it until it is gone. */
+  /** What it last rendered while open; a closing layer keeps it until it is gone. */
   content: ReactNode;
   onRequestClose?: () => void;
 }
@@ -35,7 +35,7 @@ export function createOverlayLayers() {
         listeners.delete(listener);
       };
     },
-    /** Opens a layer on top, or renews what an open one draws. */
+    /** Opens a layer on top, or updates an open one's content. */
     show(layer: Omit<OverlayLayer, 'isOpen'>) {
       const shown = { ...layer, isOpen: true };
       const isShown = layers.some(({ id, isOpen }) => id === layer.id && isOpen);

@@ -13,7 +13,7 @@ import { useRootNavigation } from '@/hooks/useRootNavigation';
 const FORM_EVENTS: readonly unknown[] = [ActType.INVITE, ActType.NEW_SERVER_ORDER];
 
 interface AddNewsBtnProps {
-  /** The event on whose page the button stands. */
+  /** The event whose page shows the button. */
   actId?: string;
   actType?: string;
   style?: StyleProp<ViewStyle>;

@@ -19,10 +19,10 @@ interface FeedListProps extends Pick<NewsItemProps, 'from'> {
   header: ReactElement;
   /** Stays at the top while the posts are scrolled. */
   sectionHeader: ReactElement;
-  /** Takes the place of the posts when there are none. */
+  /** Replaces the posts when there are none. */
   emptyText?: string;
   footerStyle?: StyleProp<ViewStyle>;
-  /** Told of a pull, to refresh what the header shows. */
+  /** Called on pull to refresh, to reload the header's content. */
   onRefresh?: () => void;
   scrollY?: SharedValue<number>;
 }
@@ -42,7 +42,7 @@ export function FeedList({
   scrollY,
 }: FeedListProps) {
   const list = useRef<ListHandle>(null);
-  // Until the first posts stand in it, the list stays long enough to keep the section's head at the top.
+  // Until the first posts arrive, the list stays tall enough to keep the section header at the top.
   const { height } = useWindowDimensions();
   const wasPending = useDeferredValue(feed.isPending);
   const headerHeight = useRef(0);
@@ -63,7 +63,7 @@ export function FeedList({
   useImperativeHandle(ref, () => ({
     scrollToFirst: (animated) => {
       if (offset.current <= headerHeight.current) return;
-      // The list draws the rows near the first one before it slides there; a plain slide would pass an empty page.
+      // The list renders the rows near the first one before scrolling there; a plain scroll would pass blank space.
       if (animated !== false && feed.posts.length)
         list.current?.scrollToIndex(0, true, -sectionHeight.current);
       else list.current?.scrollToOffset(headerHeight.current, false);
@@ -106,7 +106,7 @@ export function FeedList({
       }
       onEndReachedThreshold={0.5}
       onEndReached={() => {
-        // Asking during a refresh would break it off.
+        // Fetching during a refresh would cancel it.
         if (feed.hasNextPage && !feed.isFetching) void feed.fetchNextPage();
       }}
       refreshing={feed.isRefetching && !feed.isFetchingNextPage}
@@ -115,10 +115,10 @@ export function FeedList({
       onScroll={({ nativeEvent }) => {
         offset.current = nativeEvent.contentOffset.y;
       }}
-      // A touch on the gliding list stops it and presses nothing.
+      // A touch during momentum scrolling stops the list and presses nothing.
       onMomentumScrollBegin={setGliding(true)}
       onMomentumScrollEnd={setGliding(false)}
-      // A glide that a finger catches may never tell of its end.
+      // Momentum scrolling that a finger stops may never report its end.
       onScrollEndDrag={setGliding(false)}
       onMoveShouldSetResponderCapture={() => isGliding.current}
     />

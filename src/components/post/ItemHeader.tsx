@@ -27,7 +27,7 @@ interface ItemHeaderProps {
 
 const LINES = 6;
 
-/** The badge lies over this stretch of a pinned text. */
+/** The badge covers this part of a pinned text. */
 const PINNED = '置顶    ';
 
 /** The author of a post and what they wrote. */
@@ -71,7 +71,7 @@ export function ItemHeader({
       </View>
       {tailShowText ? (
         <TailShowText
-          // It measures once, and a post may be pinned while it stands in the list.
+          // It measures once, and a post may be pinned while it is in the list.
           key={text}
           text={text}
           linesToTruncate={LINES}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { ws } from '@/core/scale';
 
-/** Tells that more of a picture waits in the viewer. */
+/** Marks a picture that is cropped here and whole in the viewer. */
 export function LongPictureMark() {
   return (
     <View style={styles.tag}>

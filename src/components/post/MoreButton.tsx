@@ -13,7 +13,7 @@ interface MoreButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The way to the operations of a post or a build. */
+/** Opens the actions of a post or a build. */
 export function MoreButton({ onPress, style }: MoreButtonProps) {
   return (
     <Touchable accessibilityLabel="更多" hitSlop={REACH} onPress={onPress} style={style}>

@@ -27,10 +27,10 @@ export interface NewsItemProps {
   item: TimelineItem;
   /** Pinned by the editors. */
   isSetTop?: boolean;
-  /** Cuts the text to six lines; otherwise it stands whole, with the keyword in red. */
+  /** Truncates the text to six lines; otherwise it is shown in full, with the keyword in red. */
   tailShowText?: boolean;
   dividerShow?: boolean;
-  /** Shows the counters and the way to the post's operations. */
+  /** Shows the counters and the post's actions button. */
   operateShow?: boolean;
   videoCoverShow?: boolean;
   keyword?: string;
@@ -43,7 +43,7 @@ export interface NewsItemProps {
 function NewsItemBase(props: NewsItemProps) {
   if (!props.item?.message_id) return <BadPost />;
   return (
-    // Much of a post is written by its author's client: an odd one must not take the list down.
+    // Much of a post comes from its author's client: bad data must not crash the list.
     <ErrorBoundary fallback={<BadPost />} resetKey={props.item.message_id}>
       <Card {...props} />
     </ErrorBoundary>

@@ -8,13 +8,13 @@ import { ws } from '@/core/scale';
 
 interface PatternCardProps {
   title: string;
-  /** Stands at the right of the title. */
+  /** Rendered to the right of the title. */
   right?: ReactNode;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** What a post brings along from an event of the game. */
+/** The card of a game event attached to a post. */
 export function PatternCard({ title, right, style, children }: PatternCardProps) {
   return (
     <PatternBox boxStyle={[styles.card, style]} patternSize={ws(24)}>

@@ -9,7 +9,7 @@ import type { TimelineMedia } from '@/core/records/social';
 import { ws } from '@/core/scale';
 
 const COLUMNS = 3;
-/** Pixels of a cell on the sharpest screens. */
+/** Pixels of a cell on the highest-density screens. */
 const CELL_PIXELS = 327;
 
 interface CellProps {

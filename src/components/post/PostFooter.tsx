@@ -19,7 +19,7 @@ interface PostFooterProps {
 
 const { $label, $inactive } = styleConfig.text.color;
 
-/** When a post was written, and what came of it. */
+/** A post's time and counters. */
 export function PostFooter({
   item,
   showRegion,

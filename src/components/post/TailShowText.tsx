@@ -11,7 +11,7 @@ import { reportTextLines } from '@/platform/textLines';
 
 interface TailShowTextProps extends TextProps {
   text: string;
-  /** Lines that a cut text takes, the one with the mark included. */
+  /** Lines of a truncated text, including the one with the "more" marker. */
   linesToTruncate: number;
   /** Lays the pinned badge over the text's beginning. */
   isSetTop?: boolean;
@@ -20,14 +20,14 @@ interface TailShowTextProps extends TextProps {
 const MOST_REMEMBERED = 200;
 const measured = new Map<string, CutText | null>();
 
-/** Rows come back while a list is scrolled: their texts are measured once. */
+/** Rows remount while a list scrolls, so measurements are cached. */
 function remember(text: string, cut: CutText | null) {
   if (measured.size >= MOST_REMEMBERED) measured.clear();
   measured.set(text, cut);
   return cut;
 }
 
-/** The text of a post; a long one ends with a mark that tells of the rest. */
+/** The text of a post; a long one ends with a "more" marker. */
 export function TailShowText({ text, linesToTruncate, isSetTop, ...props }: TailShowTextProps) {
   const width = useWindowDimensions().width - 2 * styleConfig.$appPaddingX;
   /** Undefined until the text is measured. */

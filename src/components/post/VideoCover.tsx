@@ -8,7 +8,7 @@ import { styleConfig } from '@/components/theme/styleConfig';
 import type { TimelineMedia } from '@/core/records/social';
 import { ws } from '@/core/scale';
 
-/** Pixels of the cover on the sharpest screens. */
+/** Pixels of the cover on the highest-density screens. */
 const COVER_PIXELS = 1017;
 
 /** The cover of a post's video. A press on it opens the post. */

@@ -9,7 +9,7 @@ export const isSamePlace = (a: TimelineItem, b: TimelineItem) =>
   a.pageIndex === b.pageIndex &&
   (a.cacheKey === b.cacheKey || keyText(a) === keyText(b));
 
-/** Whether a card that shows the one need not be drawn again for the other. */
+/** Whether a card can skip a re-render between these two posts. */
 export const isSamePost = (a: TimelineItem, b: TimelineItem) =>
   a === b ||
   (isSamePlace(a, b) &&

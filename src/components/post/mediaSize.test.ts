@@ -18,14 +18,14 @@ test.each([
   expect(singlePictureBox(media, phone)).toEqual(box);
 });
 
-test('a picture is long when it would be higher than the screen', () => {
+test('a picture is long when it would be taller than the screen', () => {
   expect(isLongPicture(picture(1000, 5000), phone)).toBe(true);
   expect(isLongPicture(picture(1000, 2000), phone)).toBe(false);
   expect(isLongPicture(picture(0, 10), phone)).toBe(true);
   expect(isLongPicture(picture(), phone)).toBe(false);
 });
 
-test('pictures wider than their cell are asked for smaller', () => {
+test('pictures wider than their cell are requested at a smaller size', () => {
   const url = `https://${IMAGE_SERVICE_DOMAIN}/moon.jpg`;
   expect(renditionOf(picture('327'), 327, url)).toBe(url);
   expect(renditionOf(picture('328'), 327, url)).toBe(`${url}?fop=imageView/2/w/327`);

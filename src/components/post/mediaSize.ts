@@ -7,10 +7,10 @@ export interface WindowSize {
   height: number;
 }
 
-/** Stored in pixels, as text or numbers; missing ones are not a number. */
+/** Stored in pixels, as text or numbers; missing ones are NaN. */
 const sizeOf = ({ extra }: TimelineMedia) => ({ w: Number(extra?.w), h: Number(extra?.h) });
 
-/** Whether a picture as wide as the screen would be higher than it. */
+/** Whether a picture as wide as the screen would be taller than it. */
 export function isLongPicture(media: TimelineMedia, window: WindowSize) {
   const { w, h } = sizeOf(media);
   return (h / w) * window.width > window.height;
@@ -39,6 +39,6 @@ export function contestPictureHeight(media: TimelineMedia) {
   return w ? (ws(339) * (h || 0)) / w : ws(137);
 }
 
-/** The address of a picture, or of a video's cover: a smaller rendition when it is wider than it is drawn. */
+/** The address of a picture, or of a video's cover: a smaller rendition when it is wider than it is rendered. */
 export const renditionOf = (media: TimelineMedia, pixels: number, url = media.url) =>
   sizeOf(media).w > pixels ? getFilePickerURL({ url, w: pixels }) : url;

@@ -1,7 +1,7 @@
 import { getStrCharacterLength, sliceStrCharacter } from '@/core/format/text';
 import { isAndroid } from '@/platform/platformName';
 
-/** A text whose last line is drawn on its own, beside the mark that tells of more. */
+/** A text whose last line is rendered on its own, beside the "more" marker. */
 export interface CutText {
   start: string;
   tail: string;
@@ -9,10 +9,10 @@ export interface CutText {
 }
 
 const SHOWN = 6;
-/** Units beside the mark; a Chinese character counts twice. */
+/** Units beside the marker; a Chinese character counts twice. */
 const TAIL_LENGTH = 32;
 
-/** Android knows every line of a text, also those that are not drawn. */
+/** Android reports every line of a text, hidden ones included. */
 function readAllLines(lines: string[], wanted: number): CutText {
   const start = lines.slice(0, wanted - 1).join('');
   const last = lines[wanted - 1].trimEnd();
@@ -21,7 +21,7 @@ function readAllLines(lines: string[], wanted: number): CutText {
   return { start, tail: `${sliceStrCharacter(last, TAIL_LENGTH)}...`, isLonger };
 }
 
-/** iOS knows the drawn lines alone; the last may hold the rest of the text, further paragraphs too. */
+/** iOS reports only the visible lines; the last may hold the rest of the text, further paragraphs too. */
 const readDrawnLines = (lines: string[], wanted: number): CutText => ({
   start: lines
     .slice(0, wanted - 1)
@@ -31,13 +31,13 @@ const readDrawnLines = (lines: string[], wanted: number): CutText => ({
   isLonger: true,
 });
 
-/** Cuts a text by its measured lines; null when it stands whole. */
+/** Truncates a text by its measured lines; null when it fits. */
 export function readTail(lines: string[], wanted: number): CutText | null {
   if (lines.length < wanted) return null;
   return isAndroid ? readAllLines(lines, wanted) : readDrawnLines(lines, wanted);
 }
 
-/** Whether a text can't reach so many lines, whatever its letters: then nobody needs to measure it. */
+/** Whether a text is too short to reach that many lines, so that it needs no measuring. */
 export function isSurelyShorter(text: string, lines: number, lettersPerLine: number) {
   const taken = text
     .split('\n')

@@ -9,7 +9,7 @@ import { Text } from '@/components/Text';
 import { ws } from '@/core/scale';
 
 interface RewardTileProps {
-  /** Address of the reward's picture. */
+  /** URL of the reward's picture. */
   icon?: string;
   amount?: number | string;
   /** Lights the frame. */

@@ -15,6 +15,6 @@ test.each([
   );
 });
 
-test.each([0, 9, '', 'x', undefined])('career %p draws nothing', (careerId) => {
+test.each([0, 9, '', 'x', undefined])('career %p renders nothing', (careerId) => {
   expect(render(<CareerIcon careerId={careerId} />).toJSON()).toBeNull();
 });

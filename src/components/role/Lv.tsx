@@ -5,7 +5,7 @@ import { styleConfig } from '@/components/theme/styleConfig';
 
 interface LvProps extends Pick<TextProps, 'textSize' | 'size'> {
   lv: number | string;
-  /** Paragon level; 0 or nothing draws no brackets. */
+  /** Paragon level; 0 or nothing renders no brackets. */
   godLv?: number | string;
   showLv?: boolean;
   lvStyle?: StyleProp<TextStyle>;

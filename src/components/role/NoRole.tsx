@@ -8,11 +8,11 @@ import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';
 
 interface NoRoleProps {
-  /** Shows how to come by a role. */
+  /** Shows how to get a role. */
   showTip?: boolean;
 }
 
-/** A page of collapsible tabs that has no role to tell about. */
+/** A page of collapsible tabs for a player without a role. */
 export function NoRole({ showTip }: NoRoleProps) {
   return (
     <Tabs.ScrollView>

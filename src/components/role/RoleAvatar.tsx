@@ -7,7 +7,7 @@ import { Avatar } from '@/components/user/Avatar';
 import { ws } from '@/core/scale';
 
 export interface RoleAvatarProps {
-  /** Address of the portrait. */
+  /** URL of the portrait. */
   source?: string;
   size?: number;
   showOnline?: boolean;

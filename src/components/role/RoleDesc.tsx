@@ -9,7 +9,7 @@ import { CareerText } from '@/core/enums/career';
 import type { GameRole } from '@/core/records/account';
 import { ws } from '@/core/scale';
 
-/** What a role's line tells; a build's or another player's role may know less than an own one. */
+/** The fields of a role's line; a build's or another player's role may lack some. */
 export type RoleFacts = Partial<Pick<GameRole, 'careerId' | 'lv' | 'godLv' | 'logicName'>>;
 
 export interface RoleDescProps {

@@ -13,7 +13,7 @@ const guarded = (isError: boolean, content = <Text>战绩</Text>, refreshing = f
   </RoleErrorBoundary>
 );
 
-test('offers to load the roles again until they are there', () => {
+test('offers a retry until the roles load', () => {
   render(guarded(true));
   expect(screen.queryByText('战绩')).toBeNull();
   fireEvent.press(screen.getByText('点此刷新试试'));
@@ -26,7 +26,7 @@ test('offers to load the roles again until they are there', () => {
   expect(screen.getByText('战绩')).toBeTruthy();
 });
 
-test('reports a failed drawing once and keeps its page until the role error comes and goes', () => {
+test('reports a render error once and keeps its fallback until the role error is set and cleared', () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const failure = new Error('drawing');
   const Failing = () => {

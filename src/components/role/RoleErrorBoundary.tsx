@@ -13,13 +13,13 @@ interface RoleErrorBoundaryProps {
   fallback?: ReactNode;
   /** The role data could not be loaded. */
   isError?: unknown;
-  /** Drawn at the top of the boundary's own page. */
+  /** Rendered at the top of the fallback. */
   HeaderBar?: ReactNode;
   refresh?: () => void;
   refreshing?: boolean;
 }
 
-/** Guards what needs the player's roles, against failed drawing and against a failed role list. */
+/** Guards content that needs the player's roles against render errors and a failed role list. */
 export class RoleErrorBoundary extends Component<RoleErrorBoundaryProps, { hasError: boolean }> {
   state = { hasError: false };
 

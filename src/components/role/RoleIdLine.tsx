@@ -9,7 +9,7 @@ import { ws } from '@/core/scale';
 interface RoleIdLineProps {
   role: GameRole;
   uidLabel: string;
-  /** Stands on a light panel. */
+  /** For use on a light panel. */
   isOnLight?: boolean;
 }
 
@@ -18,7 +18,7 @@ const { color } = styleConfig.text;
 const ON_DARK = { text: color.$dark, divider: color.$label, godLv: styleConfig.color.$purple };
 const ON_LIGHT = { text: '#40372e', divider: '#7d6c50', godLv: '#4b2f7e' };
 
-/** Number, career and level: what tells the roles of one player apart. */
+/** Number, career and level: what distinguishes a player's roles. */
 export function RoleIdLine({ role, uidLabel, isOnLight }: RoleIdLineProps) {
   const colors = isOnLight ? ON_LIGHT : ON_DARK;
   const text = { color: colors.text };

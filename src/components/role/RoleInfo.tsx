@@ -10,7 +10,7 @@ import { isIos } from '@/platform/platformName';
 interface RoleInfoProps {
   role?: RoleFacts & Partial<Pick<GameRole, 'feature' | 'online'>>;
   avatarProps?: Omit<RoleAvatarProps, 'source' | 'online'>;
-  /** Stands over the role's facts. */
+  /** Rendered above the role's facts. */
   username?: ReactNode;
   /** Stands under them. */
   middle?: ReactNode;

@@ -18,7 +18,7 @@ interface RoleOptionsProps {
   roles: readonly GameRole[];
 }
 
-/** The roles of one server, each a choice of the radio group around. */
+/** The roles of one server, each a choice of the enclosing radio group. */
 export function RoleOptions({ serverName, roles }: RoleOptionsProps) {
   return (
     <View>

@@ -10,7 +10,7 @@ interface UserAvatarsWrapperProps {
   HeaderBar?: ReactNode;
 }
 
-/** Shows its children unless the own roles failed to load; then it offers to load them again. */
+/** Shows its children unless the user's roles failed to load; then it offers to load them again. */
 export function UserAvatarsWrapper({ children, HeaderBar }: UserAvatarsWrapperProps) {
   const { doGetUserAvatars, loading } = useSelfAvatarRole();
   const isError = !!useAppSelector(getAvatarError);

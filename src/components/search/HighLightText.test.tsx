@@ -6,7 +6,7 @@ import { styleConfig } from '@/components/theme/styleConfig';
 
 type Drawn = { props: { style?: object }; children: Drawn[] | null } | string;
 
-/** The drawn text, with what is red in brackets. */
+/** The rendered text, with what is red in brackets. */
 function textOf(node: Drawn): string {
   if (typeof node === 'string') return node;
   const text = (node.children ?? []).map(textOf).join('');

@@ -26,7 +26,7 @@ export function HighLightText({
   isSetTopByAdmin,
   wrapperStyle,
 }: HighLightTextProps) {
-  // A browser folds blanks in a single line, and the badge would cover the text behind them.
+  // A browser collapses spaces in a single line, and the badge would cover the text behind them.
   const text = isSetTopByAdmin ? content.replace(/ (?= )/g, '\u00a0') : content;
   const pieces = keyword && text ? text.split(keyword) : [text];
   return (

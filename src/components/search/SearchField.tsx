@@ -10,7 +10,7 @@ import { ws } from '@/core/scale';
 export interface SearchFieldProps extends Omit<ComponentProps<typeof TextInput>, 'style' | 'ref'> {
   value: string;
   onChangeText: (text: string) => void;
-  /** Takes the place of the magnifier. */
+  /** Replaces the magnifier. */
   icon?: ReactNode;
   inputStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;

@@ -14,11 +14,11 @@ interface SearchHeaderProps extends Omit<SearchFieldProps, 'onChangeText' | 'onS
   /** The keyboard's search key was pressed. */
   onSubmit?: () => void;
   showReturn?: boolean;
-  /** Stands behind the field. */
+  /** Rendered after the field. */
   right?: ReactNode;
 }
 
-/** The header of every search: the field, the way back, and what the screen adds. */
+/** The header of every search: the field, the back button, and what the screen adds. */
 export const SearchHeader = memo(function SearchHeader({
   setValue,
   onSubmit,

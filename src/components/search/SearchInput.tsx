@@ -5,11 +5,11 @@ import { SearchField, type SearchFieldProps } from '@/components/search/SearchFi
 import { ws } from '@/core/scale';
 
 interface SearchInputProps extends Omit<SearchFieldProps, 'onChange' | 'value' | 'onChangeText'> {
-  /** The text at first; the field holds its own from then on. */
+  /** The initial text; the field is uncontrolled. */
   value?: string;
   onChange?: (text: string) => void;
   onSubmit?: (text: string) => void;
-  /** Stands behind the field. */
+  /** Rendered after the field. */
   right?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }

@@ -4,7 +4,7 @@ import type { TabBarProps } from '@/components/TabView/Container';
 
 const renderTabBar = (props: TabBarProps) => <SearchTabBar {...props} />;
 
-/** The same for a search whose results stand in tabs. */
+/** The same for a search with tabbed results. */
 export const useMultiSearch = (search: SearchRecord) => ({
   ...useSearchHistory(search),
   renderTabBar,

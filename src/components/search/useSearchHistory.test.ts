@@ -38,7 +38,7 @@ test('the last ten searches are kept, newest first and each once', async () => {
   expect(await stored()).toEqual(expected);
 });
 
-test('a text still held from an earlier visit is no new search, and loses nothing', async () => {
+test('a text left from an earlier visit does not count as a search, and loses no history', async () => {
   await setStorageItem(cacheKey, ['火', '雪']);
   const { history, search } = await open('雪');
   expect(history()).toEqual(['火', '雪']);
@@ -46,7 +46,7 @@ test('a text still held from an earlier visit is no new search, and loses nothin
   expect(await stored()).toEqual(['霜', '火', '雪']);
 });
 
-test('the last search, made again after the bin, starts the new list', async () => {
+test('the last search, repeated after clearing, starts the new list', async () => {
   const { search, type, clear } = await open();
   await search('火');
   type('');
@@ -55,7 +55,7 @@ test('the last search, made again after the bin, starts the new list', async () 
   expect(await stored()).toEqual(['火']);
 });
 
-test('what is stored but is no list of texts counts as nothing', async () => {
+test('a stored value that is not a list of strings is ignored', async () => {
   await setStorageItem(cacheKey, { 0: '火' });
   expect((await open()).history()).toEqual([]);
 });

@@ -22,7 +22,7 @@ interface LinkShareModalProps {
   isOpen?: boolean;
   onClose?: () => void;
   shareConfig?: ShareConfig;
-  /** Drawn above the targets. */
+  /** Rendered above the targets. */
   contentChildren?: ReactNode;
   afterShare?: (target: ShareTarget) => void;
 }

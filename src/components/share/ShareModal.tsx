@@ -20,7 +20,7 @@ interface ShareModalProps extends Omit<ShareSource, 'viewRef'> {
   isOpen?: boolean;
   onClose?: () => void;
   shootViewWrapper?: StyleProp<ViewStyle>;
-  /** Drawn below the targets. */
+  /** Rendered below the targets. */
   Footer?: ComponentType;
 }
 

@@ -11,7 +11,7 @@ import { ws } from '@/core/scale';
 interface EmptyProps {
   description?: string;
   Icon?: ComponentType<IconProps>;
-  /** Drawn in place of the icon. */
+  /** Rendered in place of the icon. */
   image?: ImageSource;
   imageStyle?: StyleProp<ImageStyle>;
   children?: ReactNode;
@@ -20,7 +20,7 @@ interface EmptyProps {
 
 const { $label } = styleConfig.text.color;
 
-/** Says inside a list or a page that there is nothing. */
+/** The empty state of a list or a page. */
 export function Empty({
   description,
   Icon = EmptyIcon,

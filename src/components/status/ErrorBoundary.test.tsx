@@ -38,7 +38,7 @@ test('reports a screen that fails and leads to the articles', () => {
   ]);
 });
 
-test("the caller's page takes the place of its own", () => {
+test('a custom fallback replaces the default one', () => {
   render(
     <ErrorBoundary fallback={<Text>稍后再来</Text>}>
       <Failing />

@@ -11,15 +11,15 @@ import { ws } from '@/core/scale';
 
 interface ErrorBoundaryProps {
   children?: ReactNode;
-  /** Drawn in place of the boundary's own page. */
+  /** Rendered in place of the default fallback. */
   fallback?: ReactNode;
-  /** For a row that is handed one record after another: a new one is tried again. */
+  /** For a recycled row: a new value resets the error. */
   resetKey?: unknown;
   /** Called after the error was reported. */
   onError?: () => void;
 }
 
-/** Keeps a failed screen from taking the app down. It stays failed until it is left. */
+/** Keeps a failed screen from crashing the app. It stays failed until it is left. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasError: boolean }> {
   state = { hasError: false };
 

@@ -1,7 +1,7 @@
 import { RetryButton } from '@/components/status/RetryButton';
 import { Status } from '@/components/status/Status';
 
-/** In place of a page that the network didn't bring. */
+/** Shown in place of a page that failed to load. */
 export function LoadFailed({ onRetry }: { onRetry: () => void }) {
   return (
     <Status

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { DButton } from '@/components/DButton/DButton';
 import { ws } from '@/core/scale';
 
-/** Under the words that say what could not be loaded. No main button: a screen can show two of these at once. */
+/** Goes under a load error message. Not a primary button: a screen can show two at once. */
 export const RetryButton = ({ onPress }: { onPress: () => unknown }) => (
   <DButton type="cancel" wrapperStyle={styles.button} onPress={() => void onPress()}>
     重试

@@ -10,7 +10,7 @@ import { ws } from '@/core/scale';
 interface StatusProps {
   type: 'loading' | 'error' | 'empty';
   description?: string;
-  /** Drawn under the text. */
+  /** Rendered under the text. */
   operate?: ReactNode;
   iconSize?: number;
   style?: StyleProp<ViewStyle>;

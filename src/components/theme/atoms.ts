@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 /**
  * Android adds room for a font's tallest glyph to every text. The app's font has glyphs twice as high as its lines, so
- * each label would stand in a box of double height.
+ * each label would sit in a box of double height.
  */
 export const withoutFontPadding = { includeFontPadding: false } as const;
 

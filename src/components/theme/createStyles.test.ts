@@ -1,6 +1,6 @@
 import { createStyles, getStyleValue } from '@/components/theme/createStyles';
 
-test('names of theme variables and functions stand for their values', () => {
+test('theme variable names and functions resolve to their values', () => {
   const styles = createStyles({
     box: { height: 4, color: '$N00', backgroundColor: getStyleValue('$N60') },
   });

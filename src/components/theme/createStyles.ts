@@ -15,7 +15,7 @@ function resolve(value: unknown): unknown {
   return value;
 }
 
-/** Makes a named style set in which theme variables may stand for values. */
+/** Makes a named style set in which theme variables may be used as values. */
 export function createStyles<Spec extends Record<string, StyleSpec>>(spec: Spec): StyleSet<Spec> {
   const styles = Object.entries(spec).map(([name, style]) => [
     name,

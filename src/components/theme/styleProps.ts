@@ -3,7 +3,7 @@ import type { DimensionValue, TextStyle, ViewStyle } from 'react-native';
 /** One step of the size scale, in design points. */
 const STEP = 4;
 
-/** A length in points, a share ("50%"), or a step of the size scale as text ("5"). */
+/** A length in points, a percentage ("50%"), or a step of the size scale as text ("5"). */
 export type Size = number | string;
 
 /** Short names for the styles that callers set most: margins, paddings, sizes, colours. */

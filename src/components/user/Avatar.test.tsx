@@ -38,7 +38,7 @@ test('asks the image service for a small rendition, unless the address names one
   expect(find(`${uri}?fop=imageView/2/w/60`)).toBeTruthy();
 });
 
-test("a badge of its own takes the place of the user's", () => {
+test("a badge prop overrides the user's badge", () => {
   mockUserTypeIcon = 'official';
   render(<Avatar source={source} />);
   expect(find('official')).toBeTruthy();

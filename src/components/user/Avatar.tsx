@@ -35,7 +35,7 @@ interface AvatarProps {
   hideHeaderFrame?: boolean;
   /** The user's flags on the server; they choose the badge. */
   userConfigServer?: Parameters<typeof useUserTypeIconUrl>[0]['userConfigServer'];
-  /** Address of a badge that takes the place of the user's own. */
+  /** URL of a badge that replaces the user's own. */
   badgeIcon?: string;
 }
 

@@ -43,7 +43,7 @@ test.each([
 test.each([
   ['1', '已关注', '+ 关注'],
   ['3', '已互关', '+ 回关'],
-])('stopping from relation %s asks first', async (relationStatus, before, after) => {
+])('unfollowing from relation %s asks first', async (relationStatus, before, after) => {
   open({ target: '2', relationStatus });
   await press(before);
   expect(unFollowUser).not.toHaveBeenCalled();
@@ -59,7 +59,7 @@ test('all buttons of a player change together, and only theirs', async () => {
   expect(screen.getAllByText('+ 关注')).toHaveLength(1);
 });
 
-test('a button that a list hands to the next player forgets the last one', async () => {
+test('a button recycled for another player resets its state', async () => {
   const { rerender } = open({ target: '2' });
   await press('+ 关注');
   rerender(

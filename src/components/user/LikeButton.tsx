@@ -15,7 +15,7 @@ import { useGuest } from '@/hooks/useGuest';
 import { useAppSelector } from '@/store/hooks';
 import { getAppUid } from '@/store/slices/user';
 
-/** The relation between the user and another player, by the names of the kit. */
+/** The relation between the user and another player, in the kit's terms. */
 export const FOLLOW_STATUS = {
   NO_RELATION: RqSocialRelation.NONE,
   FOLLOWED_HIM: RqSocialRelation.I_LIKED_HIM,
@@ -59,7 +59,7 @@ function useRelation(target: string, given: string) {
   return state.relation;
 }
 
-/** Follows another player, and asks before it stops. Draws nothing for the user themself. */
+/** Follows another player, and confirms before unfollowing. Renders nothing for the user themself. */
 export function LikeButton({
   target,
   relationStatus = NO_RELATION,

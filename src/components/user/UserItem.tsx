@@ -15,9 +15,9 @@ import { useRootNavigation } from '@/hooks/useRootNavigation';
 
 interface UserItemProps {
   user: SocialUser;
-  /** Painted red in the name. */
+  /** Highlighted in red in the name. */
   keyword?: string;
-  /** The place in a ranking, from 0. */
+  /** The zero-based rank. */
   tagIndex?: number;
   size?: number;
   nameStyle?: StyleProp<TextStyle>;

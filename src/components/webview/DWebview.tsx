@@ -22,7 +22,7 @@ import { PageView } from '@/platform/pageView';
 import type { PageViewHandle } from '@/platform/pageView.types';
 import { isAndroid } from '@/platform/platformName';
 
-/** Beyond it a page has been laid out once. Before, web views show a white sheet. */
+/** Above this progress a page has had its first layout; until then web views are white. */
 const LAID_OUT_PERCENT = 50;
 
 interface DWebviewProps {
@@ -32,7 +32,7 @@ interface DWebviewProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A web page inside the app. The app's own pages learn who is logged in and may ask the app for things. */
+/** A web page inside the app. The app's own pages get the login data and can send requests to the app. */
 export function DWebview({ url, ...props }: DWebviewProps) {
   const address = toWebAddress(url);
   if (!address) return <Status type="error" description="这个链接无法打开" />;

@@ -38,7 +38,7 @@ describe('what a page is told', () => {
     return window;
   }
 
-  test('an own page learns who is logged in, whatever the name holds', () => {
+  test('a first-party page gets the login data, whatever characters the name contains', () => {
     const window = runAt('https://own.example');
     expect(window.userInfo).toEqual({
       appuid: '5',
@@ -52,7 +52,7 @@ describe('what a page is told', () => {
     expect(runAt('https://own.example:8443').userInfo).toBeDefined();
   });
 
-  test('a foreign page learns nothing', () => {
+  test('a third-party page gets nothing', () => {
     expect(Object.keys(runAt('https://own.example.evil.example'))).toEqual([
       'location',
       'postMessage',
@@ -67,7 +67,7 @@ describe('what a page asks for', () => {
   };
   beforeEach(() => jest.clearAllMocks());
 
-  test('an own page opens the login and the role binding, a foreign one nothing', () => {
+  test('a first-party page can open the login and the role binding, a third-party one nothing', () => {
     ask({ message: 'login' });
     ask({ message: 'bindAvatar' });
     expect(accountBridge.login).toHaveBeenCalledTimes(1);
@@ -80,7 +80,7 @@ describe('what a page asks for', () => {
     expect(mockLinkToScreen).not.toHaveBeenCalled();
   });
 
-  test('a finished activity is noted for the player of that moment', async () => {
+  test('a finished activity is recorded for the current player', async () => {
     store.dispatch(setUserInfo({ appuid: 123, nickname: '', headurl: '' }));
     ask({ message: 'actComplete', params: 'other' });
     ask({ message: 'actComplete', params: 'firstPublish' });
@@ -111,7 +111,7 @@ describe('back key', () => {
     expect(press).toBeUndefined();
   });
 
-  test('a page that failed to load lets it go', () => {
+  test('a page that failed to load does not consume the key', () => {
     Object.assign(mockPlace, { name: 'webviewScreen', isFocused: true });
     renderHook(() => useWebviewBackHandler({ current: null }));
     expect(press?.()).toBe(false);

@@ -2,7 +2,7 @@ import type { GameRole, UserProfile } from '@/core/records/account';
 import { OWN_ORIGINS } from '@/core/webAddress';
 import { accountBridge } from '@/platform/accountBridge';
 
-/** A value as script text. The two separators end a line in the scripts of old phones. */
+/** A value as script text. The two separators are line terminators in old engines. */
 const literal = (value: unknown) =>
   JSON.stringify(value)
     .replace(/\u2028/g, '\\u2028')

@@ -20,7 +20,7 @@ import { getUserAvatars, getUserInfo } from '@/store/slices/user';
 
 const RETRY_MS = 100;
 
-/** Tells the app's own pages who is logged in: at their start, and again after each change. */
+/** Injects the login data into first-party pages, on load and after each change. */
 export function useDynamicInjectedJavascript(view: RefObject<PageViewHandle | null>): string {
   const token = useAppSelector(getToken);
   const user = useAppSelector(getUserInfo);

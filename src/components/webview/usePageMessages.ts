@@ -18,7 +18,7 @@ interface PageMessage {
   params?: unknown;
 }
 
-/** Carries out what the app's own pages ask for. */
+/** Handles requests from first-party pages. */
 export function usePageMessages() {
   const linkToScreen = useLinkToScreen();
 

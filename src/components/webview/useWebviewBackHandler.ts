@@ -6,7 +6,7 @@ import { TAB_PATHS } from '@/core/routes';
 import { useBackKey } from '@/hooks/useBackKey';
 import type { PageViewHandle } from '@/platform/pageView.types';
 
-/** Android's back key walks through the page's history while the page is in front. */
+/** Android's back key walks through the page's history while the page is focused. */
 export function useWebviewBackHandler(view: RefObject<PageViewHandle | null>): void {
   const page = use(TabPageContext);
   const focusedTab = useFocusedTab();

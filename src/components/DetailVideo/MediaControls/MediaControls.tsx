@@ -28,14 +28,14 @@ interface MediaControlsProps {
   /** How long the controls stay, in milliseconds. */
   fadeOutDelay?: number;
   sliderStyle?: { containerStyle?: StyleProp<ViewStyle> };
-  /** Asks for the state that it is called with. */
+  /** Called with the requested state. */
   onPaused?: (state: PLAYER_STATES) => void;
   onReplay?: () => void;
   onSeek?: (position: number) => void;
   onFullScreen?: (isFullScreen: boolean) => void;
 }
 
-/** What lies over a video. It shows what its caller tells and hands on what the player presses. */
+/** The controls over a video. Controlled by the caller, to which it reports presses. */
 export function MediaControls({
   children,
   containerStyle,

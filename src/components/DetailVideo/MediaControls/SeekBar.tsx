@@ -15,11 +15,11 @@ interface SeekBarProps {
   value: number;
   maximum: number;
   color: string;
-  /** Lies inside a view that is turned on its side. */
+  /** Whether it is inside a view rotated by 90 degrees. */
   isTurned?: boolean;
-  /** Called when a finger takes the thumb. */
+  /** Called when a drag of the thumb starts. */
   onHold?: () => void;
-  /** Called with the value at which the thumb was let go. */
+  /** Called with the value at which the thumb was released. */
   onSeek?: (value: number) => void;
 }
 

@@ -4,7 +4,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 const FADE = { duration: 500 };
 
-/** Controls that come at a tap and go by themselves. */
+/** Controls that appear on a tap and hide automatically. */
 export function useFading(showOnStart: boolean, fadeOutDelay: number) {
   const [isVisible, setVisible] = useState(showOnStart);
   const opacity = useSharedValue(showOnStart ? 1 : 0);

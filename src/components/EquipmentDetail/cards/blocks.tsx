@@ -48,7 +48,7 @@ export function AttrBlock({ lines, showsEmpty, ...block }: AttrBlockProps) {
 interface MarkedLinesProps {
   lines: AttrLine[];
   type?: keyof typeof indicatorList;
-  /** Inactive lines are told by their mark alone. */
+  /** Inactive lines differ only in their bullet. */
   keepsColors?: boolean;
 }
 

@@ -24,7 +24,7 @@ let mockParams: object;
 jest.mock('@/core/toast', () => ({ showToast: jest.fn() }));
 jest.mock('@/data/social/commands');
 jest.mock('@/platform/accountBridge', () => ({ accountBridge: { login: jest.fn() } }));
-// The dialog is drawn in a layer of its own, above the screens.
+// The dialog is rendered in a layer of its own, above the screens.
 jest.mock('@/components/overlay/Overlay', () => ({
   Overlay: ({ isOpen, children }: any) => (isOpen ? children : null),
 }));
@@ -135,7 +135,7 @@ test.each<[string, () => unknown, string, string]>([
   expect(toasts()).toEqual([toast, '评论成功']);
 });
 
-test('presses while a comment is on its way send no second one', async () => {
+test('presses while a comment is in flight send no second one', async () => {
   open();
   let pass = (_isClean: boolean) => {};
   jest.mocked(doEnvSDK).mockReturnValue(new Promise((resolve) => (pass = resolve)));

@@ -18,12 +18,12 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getReplyInputShow, hideReplyInput, showReplyInput } from '@/store/slices/comments';
 
 interface BaseBottomReplyProps extends BottomComment {
-  /** Drawn before and after the label. */
+  /** Rendered before and after the label. */
   left?: ReactNode;
   right?: ReactNode;
 }
 
-/** A browser scrolls to what gets the focus, and this lies below the screen when it does. */
+/** A browser scrolls to the focused element, and this one is off screen when it gets the focus. */
 const focusInPlace = (input: TextInput | null) =>
   (input as { focus: (options: object) => void } | null)?.focus({ preventScroll: true });
 
@@ -31,7 +31,7 @@ const focusInPlace = (input: TextInput | null) =>
 export function BaseBottomReply({ left, right, ...comment }: BaseBottomReplyProps) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  // One flag for all bars: only the one in front acts on it.
+  // One flag for all bars: only the focused one acts on it.
   const isOpen = useAppSelector(getReplyInputShow) && isFocused;
   const input = useRef<TextInput>(null);
   const inset = useBarInset();

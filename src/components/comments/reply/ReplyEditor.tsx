@@ -49,7 +49,7 @@ export function ReplyEditor({
   return (
     <KeyboardAvoidingView
       behavior="padding"
-      // The room for the phone's bottom edge goes behind the keyboard.
+      // The bottom safe-area inset goes behind the keyboard.
       keyboardVerticalOffset={-inset}
       style={styles.area}
       aria-hidden={!isOpen}
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     left: 0,
-    // Over a detail's video. Never changed: a phone would take the screen's views out and put them in again.
+    // Over a detail's video. Never changed: a phone would detach and reattach the screen's views.
     zIndex: 101,
     justifyContent: 'flex-end',
     overflow: 'hidden',

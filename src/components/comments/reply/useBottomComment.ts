@@ -46,7 +46,7 @@ function tellFailure(error: unknown) {
   showToast('评论发布失败，请重试');
 }
 
-/** The text of a reply bar, and its way to the service and into the cached lists. */
+/** The text of a reply bar; sends it and adds it to the cached lists. */
 export function useBottomComment({ variant, id, defaultComment, afterComment }: BottomComment) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -62,7 +62,7 @@ export function useBottomComment({ variant, id, defaultComment, afterComment }: 
   const [isLoading, setIsLoading] = useState(false);
   const isRunning = useRef(false);
   const [hasConsent, setHasConsent] = useState(!isStaging);
-  /** What the comment that waits for the consent answers; the editor has closed and forgotten it by then. */
+  /** The reply target of the comment that awaits consent; the editor has closed and cleared it by then. */
   const [waiting, setWaiting] = useState<ReplyTarget>();
 
   const target: ReplyTarget =

@@ -5,7 +5,7 @@ import { useRouteParams } from '@/hooks/useRouteParams';
 
 const DELAY = 1500;
 
-/** Opens the editor by itself on a screen that was opened to comment. */
+/** Opens the editor automatically on a screen that was opened to comment. */
 export function useOpenForComment(open: () => void, isEnabled: boolean, isInFront: boolean) {
   const { showComment } = useRouteParams<DetailRouteName>();
   const isAsked = isEnabled && showComment === true;

@@ -6,10 +6,10 @@ import { store } from '@/store/store';
 
 export const MAX_COMMENT_LENGTH = 500;
 
-/** What was being written when a login took down all screens; it goes on when they have been built anew. */
+/** Text being typed when a login unmounted all screens; restored when they remount. */
 const interrupted = new Map<string, string>();
 
-/** The text of the reply bar that stands in the named place. */
+/** The text of the reply bar identified by `place`. */
 export function useReplyText(place: string) {
   const [text, setText] = useState(() => interrupted.get(place) ?? '');
 
