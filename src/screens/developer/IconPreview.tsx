@@ -23,7 +23,7 @@ async function forgetAnsweredUpdate() {
   showToast('已删除');
 }
 
-/** For developers: all icons, and the ways to what has no entry of its own. */
+/** For developers: all icons, and links to screens that have no other entry point. */
 export function IconPreview() {
   const navigation = useNavigation();
   const linkToScreen = useLinkToScreen();

@@ -19,7 +19,7 @@ async function saveAvatar(media: MediaFile) {
   storeOwnProfile(await userUpdateInfo('headurl', file.url));
 }
 
-/** Changes the own avatar. Spread `picker` over an `ImagePicker2`. */
+/** Changes the user's avatar. Spread `picker` over an `ImagePicker2`. */
 export function useChangeHeader() {
   const userInfo = useAppSelector(getUserInfo);
   const [isOpen, setIsOpen] = useState(false);

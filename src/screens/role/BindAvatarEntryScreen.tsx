@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-/** Keeps its route known to the pages outside; nothing opens it. */
+/** Keeps the route valid for external pages; nothing in the app opens it. */
 export function BindAvatarEntryScreen() {
   return <View />;
 }

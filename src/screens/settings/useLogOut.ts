@@ -8,7 +8,7 @@ export function useLogOut() {
   const linkToScreen = useLinkToScreen();
   return (params?: RootParamList['drawerScreen']) => {
     linkToScreen({ screen: 'drawerScreen', params });
-    // The guest comes back on the screen that is in front at the logout.
+    // The guest session reopens the screen that is focused at logout.
     setTimeout(() => {
       dropDrafts();
       EventBus.emit(BUS_EVENT_LOGOUT);

@@ -1,6 +1,8 @@
 import { CommonActions, StackActions, type NavigationState } from '@react-navigation/native';
 
-/** Puts the home where the splash stands, also beneath a screen that a link has opened meanwhile, but never twice. */
+/**
+ * Replaces the splash with the home screen, also beneath a screen that a link has opened meanwhile, but never twice.
+ */
 export function leaveSplash(stack: NavigationState, splashKey: string, home: string) {
   const others = stack.routes.filter(({ key }) => key !== splashKey);
   return others.some(({ name }) => name === home)

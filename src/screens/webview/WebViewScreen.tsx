@@ -7,7 +7,7 @@ import { DWebview } from '@/components/webview/DWebview';
 import { useRouteParams } from '@/hooks/useRouteParams';
 
 export function WebViewScreen() {
-  // Links from outside bring whatever they like.
+  // External links can carry any parameters.
   const { url = '', title } = useRouteParams<'webviewScreen'>();
   const [pageTitle, setPageTitle] = useState('');
   return (

@@ -22,7 +22,7 @@ import { ArticleHtml } from './ArticleHtml';
 
 interface ArticleContentProps {
   article: TimelineItem;
-  /** A video takes the place of the text. */
+  /** A video replaces the text. */
   isVideo: boolean;
 }
 

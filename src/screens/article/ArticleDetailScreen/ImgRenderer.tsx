@@ -21,7 +21,7 @@ export const ImgRenderer: CustomBlockRenderer = ({ tnode: { attributes } }) => {
   return url ? <Picture key={url} url={url} label={attributes.alt || '查看图片'} /> : null;
 };
 
-/** As wide as the text. It takes no space until the image service has told its size. */
+/** As wide as the text. It takes no space until the image service has reported its size. */
 function Picture({ url, label }: { url: string; label: string }) {
   const pictures = use(BodyPicturesContext);
   const push = usePush();

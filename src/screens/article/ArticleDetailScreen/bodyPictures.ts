@@ -1,7 +1,7 @@
 import type { PreviewImage } from '@/core/routeParams';
 import { isWebAddress } from '@/core/webAddress';
 
-/** The address that a picture's `src` stands for. Only pictures on the web are loaded. */
+/** The address that a picture's `src` resolves to. Only pictures on the web are loaded. */
 export function toPictureUrl(src = ''): string | undefined {
   const url = src.trim().replace(/^\/\//, 'https://');
   return isWebAddress(url) ? url : undefined;

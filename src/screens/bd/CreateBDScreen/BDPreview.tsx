@@ -88,7 +88,7 @@ function LegendWord({ size, item }: { size: Size; item?: Word }) {
           <Text size={11} numberOfLines={1} style={styles.wordText}>
             {item.word || '词条更新中'}
           </Text>
-          {/* In a browser a bare icon would lie under the picture. */}
+          {/* In a browser a bare icon would be painted under the picture. */}
           <View>
             <PositionIcon position={item.equPosition} color="#B08F5E" />
           </View>

@@ -47,7 +47,7 @@ export function CreateBDScreen() {
   return (
     <View style={styles.screen}>
       <Header onPublish={publish} />
-      {/* What is on its way to the server stays as it was sent. */}
+      {/* The draft can't be edited while it is being sent. */}
       <KeyboardAvoidingView behavior="padding" style={[flex1, isPublishing && styles.publishing]}>
         <ScrollView
           style={flex1}

@@ -88,7 +88,7 @@ test('a text that gets too long stays as it was', () => {
   expect(text()).toHaveLength(1500);
 });
 
-test('a text that came too long with a link can be cut down', () => {
+test('a text from a link that is over the limit can be shortened', () => {
   open({ content: 'a'.repeat(1600) });
   fireEvent.changeText(box(), 'a'.repeat(1599));
   expect(text()).toHaveLength(1599);
@@ -109,7 +109,7 @@ test('two quick presses publish once, and the next post waits ten seconds', asyn
   expect(toasts()).toEqual(['请不要重复发布', '发布内容太频繁，请休息一会儿再发布！']);
 });
 
-test('a clock that was set back since the last post holds no post up', async () => {
+test('a clock that was set back since the last post blocks no post', async () => {
   await setStorageItem(STORAGE_KEY_NEWS_CREATE_TIME, Date.now() + 3_600_000);
   open();
   fireEvent.changeText(box(), '时间倒回去以后');
@@ -117,7 +117,7 @@ test('a clock that was set back since the last post holds no post up', async () 
   expect(mockCreateTimeLine).toHaveBeenCalledTimes(1);
 });
 
-test('a guest is sent to the login, whose new screen goes on with what was written', async () => {
+test('a guest is sent to the login, and the draft is restored afterwards', async () => {
   store.dispatch(clearUserInfo());
   const params = { content: '链接里的一段话' };
   const { unmount } = open(params);
@@ -174,7 +174,7 @@ test('while the app is under review, the first post asks for consent', async () 
 describe('on the way back', () => {
   const back = () => act(() => void fireEvent.press(screen.getByLabelText('返回')));
 
-  test('a repost that nobody wrote on goes without a question', () => {
+  test('an untouched repost is discarded without confirmation', () => {
     open({ newsItem: { message_id: 'm', user: {}, media_url: [] } });
     expect(text()).toBe('转发动态');
     back();
@@ -182,7 +182,7 @@ describe('on the way back', () => {
     expect(text()).toBe('');
   });
 
-  test('pictures are asked about, however short the text', () => {
+  test('a draft with pictures asks for confirmation, however short the text', () => {
     open({ imgs: 'https://files.test/a' });
     back();
     expect(screen.getByText('是否保留此次编辑')).toBeTruthy();

@@ -41,7 +41,7 @@ export function AddNewsScreen() {
   useOpening(params, gameSpecialInit);
 
   const changeText = (text: string) => {
-    // A link may have brought more than the limit; that can be cut down.
+    // A link may bring a text over the limit; it can still be shortened.
     if (text.length > Math.max(MAX_LENGTH, content.length))
       return showToast(`最长支持${MAX_LENGTH}个字符`);
     dispatch(updateNewsInfo({ content: text }));
@@ -51,11 +51,11 @@ export function AddNewsScreen() {
   return (
     <View style={styles.screen}>
       <Header />
-      {/* The bar's own room for the phone's bottom edge lies behind the keyboard. */}
+      {/* The bar's bottom safe-area inset goes behind the keyboard. */}
       <KeyboardAvoidingView
         behavior="padding"
         keyboardVerticalOffset={-inset}
-        // What is on its way to the service stays as it was sent.
+        // The draft can't be edited while it is being sent.
         style={[flex1, isPosting && styles.posting]}
       >
         <ScrollView

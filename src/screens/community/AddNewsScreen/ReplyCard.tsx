@@ -21,7 +21,7 @@ function pictureOf({ media_type, media_url, user }: TimelineItem) {
 export const ReplyCard = memo(function ReplyCard({ item }: { item: TimelineItem }) {
   return (
     <View style={styles.card}>
-      {/* The picture fills its square, and the frame lies over it. */}
+      {/* The picture fills its square, and the frame is overlaid on it. */}
       <Avatar
         source={{ uri: pictureOf(item) }}
         size={ws(80)}

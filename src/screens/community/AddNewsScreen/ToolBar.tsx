@@ -14,7 +14,7 @@ import { getCreateNewsInfo, updateNewsInfo } from '@/store/slices/newsCreate';
 
 const COLOR = '#7F6849';
 
-/** Sits on the keyboard, or at the bottom of the screen. */
+/** Sits above the keyboard, or at the bottom of the screen. */
 export function ToolBar({ onShowImagePicker }: { onShowImagePicker: () => void }) {
   const dispatch = useAppDispatch();
   const navigation = useRootNavigation();

@@ -12,7 +12,7 @@ import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getCreateNewsInfo, updateNewsInfo } from '@/store/slices/newsCreate';
 
-/** The post's topics, and the way to more of them. */
+/** The post's topics, and the button that adds more. */
 export function Topics() {
   const dispatch = useAppDispatch();
   const navigation = useRootNavigation();

@@ -16,7 +16,7 @@ interface UploadToolProps extends UploadProps {
   replaceText: string;
 }
 
-/** Lies over a picked file: how its upload stands, and the way out when it can't go on. */
+/** Overlay on a picked file: its upload status, and what to do when it fails. */
 export function UploadTool({
   entry: { status, isOverSize, sentPercent },
   retryText,

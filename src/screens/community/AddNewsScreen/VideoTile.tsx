@@ -13,7 +13,7 @@ import { addressOf } from './galleryEntry';
 import type { EntryProps } from './GalleryTile';
 import { UploadTool } from './UploadTool';
 
-/** The post's video, standing still. */
+/** The post's video, paused. */
 export function VideoTile({ entry, onPress, ...tools }: EntryProps) {
   const { width } = useWindowDimensions();
   const duration = fileOf(entry)?.duration;
@@ -21,7 +21,7 @@ export function VideoTile({ entry, onPress, ...tools }: EntryProps) {
     <View style={[styles.box, { height: ((width - 2 * 15) * 9) / 16 }]}>
       <Touchable accessibilityLabel="播放视频" onPress={onPress} style={flex1}>
         <VideoView uri={addressOf(entry)} paused muted resizeMode="cover" style={styles.video} />
-        {/* Until then the middle shows how the upload stands. */}
+        {/* Until then the middle shows the upload status. */}
         {entry.status === 'done' && (
           <View style={[StyleSheet.absoluteFill, styles.shade]}>
             <PlayIcon size={ws(36)} color="#c6af8c" />

@@ -2,11 +2,11 @@ import { fileOf, type MediaFile } from '@/core/mediaFile';
 import { FILE_PICKER_SIZE_LIMIT } from '@/core/upload';
 import type { GalleryEntry } from '@/store/slices/newsCreate';
 
-/** What shows an entry on this phone. */
+/** The URI that displays an entry on this device. */
 export const addressOf = (entry: Pick<GalleryEntry, 'extra' | 'url'>) =>
   fileOf(entry)?.uri || entry.url;
 
-/** Entries are told apart by their names, so a second file of a name gets one of its own. */
+/** Entries are identified by name, so a duplicate name is made unique. */
 function freeName(name: string, taken: Set<string>) {
   let free = name;
   for (let count = 2; taken.has(free); count++) free = `${count}-${name}`;

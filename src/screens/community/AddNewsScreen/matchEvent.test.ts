@@ -52,6 +52,6 @@ test.each<[string, Prepared, object, object, unknown]>([
     undefined,
   ],
   ['a text that no event knows while one is missing', { content: 'a' }, recruit, {}, undefined],
-])('%s tells the event', (_case, prepared, first, second, mode) => {
+])('%s identifies the event', (_case, prepared, first, second, mode) => {
   expect(findEventMode(prepared, first, second)).toEqual(mode);
 });

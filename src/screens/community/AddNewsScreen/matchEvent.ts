@@ -17,7 +17,7 @@ export interface EventMode {
   actType: ActType;
 }
 
-/** Whether the text holds what the pattern, the source of a regular expression, describes. */
+/** Whether the text matches the pattern, the source of a regular expression. */
 export function checkMatch(text?: string, pattern?: string) {
   if (!text || !pattern) return false;
   try {
@@ -47,7 +47,7 @@ const isActType = (actType?: string): actType is ActType =>
 const canMatch = (config?: EventConfig): config is EventConfig & { column: string } =>
   !!config?.column && !!config.matchKey;
 
-/** The event that a post is for; 'none' when it is an ordinary one, nothing when that can't be told. */
+/** The event that a post is for; 'none' when it is an ordinary one, nothing when that can't be determined. */
 export function findEventMode(
   { content, actId, actType }: Prepared,
   recruit?: EventConfig,

@@ -64,7 +64,7 @@ test('two files of one name stay two, in the order shown, and each removes only 
   expect(draft()).toMatchObject({ medias: [], newsType: MEDIA_TYPE.WORD });
 });
 
-test('an upload tells how far it is, until it has ended', async () => {
+test('an upload reports its progress until it ends', async () => {
   pick('a.png', 'b.png');
   jest.mocked(newFile).mock.calls[1][0].onProgress?.(0.404);
   expect(gallery().map(({ sentPercent }) => sentPercent)).toEqual([undefined, 40]);
@@ -80,7 +80,7 @@ test('a removed file ends its upload, and never comes back', async () => {
   expect([gallery(), draft().medias]).toEqual([[], []]);
 });
 
-test('the end of a removed upload is not that of the same file picked again', async () => {
+test("a removed upload's result is not applied to the same file picked again", async () => {
   pick('a.png');
   removeEntry('a.png');
   pick('a.png');
@@ -88,7 +88,7 @@ test('the end of a removed upload is not that of the same file picked again', as
   expect(gallery()).toMatchObject([{ status: 'loading' }]);
 });
 
-test('a failed upload can be tried again, and two tries count once', async () => {
+test('a failed upload can be retried, and two tries count once', async () => {
   pick('a.png');
   expect(uploadProblem(gallery())).toContain('上传中');
   await endings[0]();
@@ -102,7 +102,7 @@ test('a failed upload can be tried again, and two tries count once', async () =>
   expect(draft().medias).toHaveLength(1);
 });
 
-test('a new visit sends again what failed, and nothing else', async () => {
+test('a new visit retries what failed, and nothing else', async () => {
   pick('a.png', 'b.png', 'c.png');
   await endings[0](reply('a'));
   await endings[1]();
@@ -111,7 +111,7 @@ test('a new visit sends again what failed, and nothing else', async () => {
   expect(newFile).toHaveBeenCalledTimes(4);
 });
 
-test('what the album brings late joins neither another draft nor another kind of file', () => {
+test('files that the album returns late join neither another draft nor another kind of file', () => {
   const left = target();
   store.dispatch(resetNewsInfo());
   addFiles([file('late.png')], MEDIA_TYPE.PICTURE, left);

@@ -21,7 +21,7 @@ import { store } from '@/store/store';
 
 import { toEntries } from './galleryEntry';
 
-/** Uploads a file into its draft, wherever the player is by then. It ends when the file is removed. */
+/** Uploads a file into its draft, wherever the player is by then. It is cancelled when the file is removed. */
 export async function uploadEntry({ name, extra }: GalleryEntry, ticket?: UploadTicket | null) {
   const draftId = getDraftId(store.getState());
   const find = () => findUpload(store.getState(), draftId, name);
@@ -55,7 +55,7 @@ export async function uploadEntry({ name, extra }: GalleryEntry, ticket?: Upload
   }
 }
 
-/** Tries again what failed on an earlier visit, or for want of a login. */
+/** Retries uploads that failed on an earlier visit or for lack of a login. */
 export function resumeUploads() {
   const failed = getGallery(store.getState()).filter(({ status }) => status === 'error');
   for (const entry of failed) {

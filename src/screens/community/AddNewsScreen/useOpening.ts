@@ -23,7 +23,7 @@ import type { Prepared } from './matchEvent';
 
 const TEXTS = ['content', 'imgs', 'videoUrl', 'actId', 'actType'] as const;
 
-/** What can be used of the parameters: links from outside bring anything, and only texts. */
+/** The usable parameters: external links can carry anything, and only as strings. */
 function readParams(params: ComposerParams = {}) {
   const { newsItem } = params;
   const isPost = typeof newsItem === 'object' && typeof newsItem?.message_id === 'string';
@@ -43,8 +43,8 @@ const toMedias = (urls: string[]): TimelineMedia[] =>
   urls.map((url, place) => ({ name: `${place}-${url}`, url, extra: {} }));
 
 /**
- * Gives the composer its draft: the one that its parameters ask for, or the one that was kept. A login builds the screen
- * anew with the same parameters; the draft that was begun with them then goes on.
+ * Opens the composer's draft: the one that its parameters ask for, or the saved one. A login remounts the screen with
+ * the same parameters, and the draft begun with them is resumed.
  */
 export function useOpening(
   params: ComposerParams | undefined,
@@ -64,7 +64,7 @@ export function useOpening(
   };
 
   const open = useEffectEvent(() => {
-    // Another composer may have lain over this one, with a draft of its own.
+    // Another composer may have been stacked over this one, with a draft of its own.
     if (ownDraft.current !== undefined) dispatch(returnToDraft(ownDraft.current));
     if (ownDraft.current === getDraftId(store.getState())) return;
     const { newsItem, texts, openedWith } = readParams(params);

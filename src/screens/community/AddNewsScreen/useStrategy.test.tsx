@@ -51,7 +51,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a pasted invitation makes an invite of the post, once the typing rests', () => {
+test('a pasted invitation turns the post into an invite once typing pauses', () => {
   const { result } = start();
   act(() => result.current.gameSpecialInit({ content: '邀请码' }));
   wait(499);
@@ -98,7 +98,7 @@ test.each<[string, () => void]>([
   expect(mode()).toBeUndefined();
 });
 
-test('only a composer that opens without an event takes the keyboard', () => {
+test('only a composer that opens without an event opens the keyboard', () => {
   const { result } = start();
   act(() => result.current.gameSpecialInit({}));
   wait(1000);

@@ -67,7 +67,7 @@ function isEditable(draftId: number) {
   return draftId === getDraftId(state) && !getIsPosting(state) && !isRepost;
 }
 
-/** Turns the draft into an event's post when its text, or the way to the composer, asks for that. */
+/** Turns the draft into an event's post when its text, or the entry point, asks for that. */
 export function useStrategy({ refInput }: { refInput: RefObject<TextInput | null> }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

@@ -70,7 +70,7 @@ test('the typed name leads the list unless a topic has it', async () => {
   expect(screen.getByText('冷知识')).toBeTruthy();
 });
 
-test('a search that waits or has failed does not pass for the end of the list', async () => {
+test('a pending or failed search is not shown as the end of the list', async () => {
   jest.mocked(topicSearch).mockRejectedValueOnce(new Error('lost'));
   type('烬');
   expect(screen.queryByText('没有更多数据了')).toBeNull();

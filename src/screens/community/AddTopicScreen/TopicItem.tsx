@@ -50,6 +50,6 @@ const styles = StyleSheet.create({
   },
   divided: { borderBottomWidth: ws(0.33), borderBottomColor: styleConfig.border.$thinColor },
   texts: { flex: 1, marginLeft: ws(10), gap: ws(4) },
-  // Its text begins with a blank; so it stands under the name all the same.
+  // Its text starts with a space; this keeps it aligned under the name.
   heat: { marginLeft: -ws(2.7) },
 });

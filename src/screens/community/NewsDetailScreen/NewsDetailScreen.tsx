@@ -58,7 +58,7 @@ export function NewsDetailScreen() {
 
   const retry = () => {
     reload();
-    // What took the post away has mostly taken its comments, too.
+    // A removed post has usually lost its comments too.
     if (comments.commentState.isError) void comments.commentState.refresh();
   };
 

@@ -29,7 +29,7 @@ export function THeader({ detail, status, onRetry }: THeaderProps) {
 
 const BusyIcon = () => <Loading size={ws(48)} />;
 
-/** Whole, and without the counters that stand beside the reply bar. Its video plays above. */
+/** In full, without the counters, which are beside the reply bar. Its video plays above. */
 function Post({ detail }: { detail: TimelineItem }) {
   const comment = useBestComment(detail.message_id);
   return (

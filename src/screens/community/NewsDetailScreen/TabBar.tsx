@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingVertical: ws(12),
     paddingHorizontal: styleConfig.$appPaddingX - ws(9),
-    // Tells the row from the comments that pass under it.
+    // Separates the row from the comments that pass under it.
     borderBottomWidth: ws(0.33),
     borderBottomColor: styleConfig.border.$thinColor,
     backgroundColor: styleConfig.background.$defaultColor,

@@ -6,7 +6,7 @@ import { useBanners } from '@/data/config/useBanners';
 
 import { ZyzmBanner } from './ZyzmBanner';
 
-/** What stands above the feed. */
+/** The content above the feed. */
 export function HomeBanners() {
   const { banners, refetch } = useBanners(CATEGORY.NEWS);
   useBusEvent(BUS_COMMUNITY_REFRESH, () => void refetch());

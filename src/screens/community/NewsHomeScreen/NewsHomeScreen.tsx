@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   // Cuts off the season's picture, which is higher than the bar, and hides the seam where posts would show above the
   // pinned title.
   header: { overflow: 'hidden', zIndex: 1, marginBottom: -1 },
-  // What stands on that picture must be readable, however bright it is.
+  // Content over that picture must be readable, however bright it is.
   shade: { backgroundColor: 'rgba(22, 20, 16, 0.5)' },
   cover: { zIndex: 2, paddingTop: '50%', backgroundColor: styleConfig.background.$defaultColor },
 });

@@ -10,7 +10,7 @@ import { ws } from '@/core/scale';
 import { useSpecialPageConfig } from '@/data/specialTopics/queries';
 import { useLinkToScreen } from '@/hooks/useLinkToScreen';
 
-/** The way to the recruitment event, while there is one. */
+/** The link to the recruitment event, while there is one. */
 export function ZyzmBanner() {
   const { config } = useSpecialPageConfig<ZyzmConfig>(ZYZM_CONFIG_KEY);
   const linkToScreen = useLinkToScreen();

@@ -12,7 +12,7 @@ export function useNewsHome() {
   return {
     feed: isHot ? hot : latest,
     setSort,
-    /** One of the feeds has ended its first load, well or badly. */
+    /** One of the feeds has finished its first load, successfully or not. */
     isReady: !latest.isPending || !hot.isPending,
   };
 }

@@ -6,8 +6,8 @@ import { useAppSelector } from '@/store/hooks';
 import { getAppUid } from '@/store/slices/user';
 
 /**
- * Calls `show` when the player comes back to a feed that has meanwhile got a new post of theirs on top. Whoever
- * reposts is in the middle of reading, and keeps the place.
+ * Calls `show` when the player comes back to a feed that has meanwhile got a new post of theirs on top. A repost keeps
+ * the scroll position, since the player is still reading.
  */
 export function useShowOwnPost(first: TimelineItem | undefined, show: () => void) {
   const isFocused = useIsFocused();

@@ -14,7 +14,7 @@ interface HeaderProps {
   scrollY: SharedValue<number>;
 }
 
-/** Lies behind the topic's name, and goes up with it. */
+/** Sits behind the topic's name and scrolls with it. */
 export function TopicPicture({ scrollY, height }: HeaderProps & { height: number }) {
   const leaving = useAnimatedStyle(() => ({
     opacity: withTiming(scrollY.get() > PICTURE_GONE ? 0 : 1),

@@ -17,7 +17,7 @@ export function useTopicLists(topic_name: string) {
     feed: isHot ? hot : latest,
     setSort,
     total: hot.data?.pages[0]?.total || latest.data?.pages[0]?.total || 0,
-    /** One of the lists has ended its first load, well or badly. */
+    /** One of the lists has finished its first load, successfully or not. */
     isReady: !latest.isPending || !hot.isPending,
   };
 }

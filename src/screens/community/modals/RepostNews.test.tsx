@@ -27,7 +27,7 @@ test.each<[string, () => Promise<void>, string | undefined]>([
   ['closes its sheet', async () => {}, undefined],
   ['keeps it when the words are refused', () => Promise.reject(new Error()), 'RepostNews'],
   ['leaves a sheet alone that was opened meanwhile', async () => openSheet('next'), 'RepostNews'],
-])('a repost at one press %s', async (_case, posting, shown) => {
+])('a one-tap repost %s', async (_case, posting, shown) => {
   mockCreateTimeLine.mockImplementation(posting);
   store.dispatch(setUserInfo({ appuid: 7, nickname: '', headurl: '' }));
   openSheet('m');

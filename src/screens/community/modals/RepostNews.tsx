@@ -51,7 +51,7 @@ function Repost({ post }: { post: TimelineItem }) {
         category: CATEGORY.NEWS,
       });
     } catch {
-      // The words were refused, which the player has been told.
+      // The text was blocked, and the player has already been told.
       return;
     }
     // The player may have closed this sheet and opened another.

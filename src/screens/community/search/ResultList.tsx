@@ -18,7 +18,7 @@ interface ResultListProps<Item> {
   renderItem: (row: { item: Item; index: number }) => ReactElement;
   renderDivider?: () => ReactElement;
   header?: ReactElement;
-  /** Stands alone, not as a page of tabs. */
+  /** Standalone, not as a page of tabs. */
   isPlain?: boolean;
   backgroundColor?: string;
 }
@@ -60,7 +60,7 @@ export function ResultList<Item>({
       }
       onEndReachedThreshold={0.5}
       onEndReached={() => {
-        // Asking during a refresh would break it off.
+        // Fetching during a refresh would cancel it.
         if (hasNextPage && !isFetching) void fetchNextPage();
       }}
     />

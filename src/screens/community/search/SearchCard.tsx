@@ -10,12 +10,12 @@ import { ws } from '@/core/scale';
 
 interface SearchCardProps {
   title: string;
-  /** Asks for all of what the card shows the first of. */
+  /** Opens the full list of results. */
   onPressLeft: () => void;
   children: ReactNode;
 }
 
-/** The first finds of one kind. */
+/** The first results of one kind. */
 export function SearchCard({ title, onPressLeft, children }: SearchCardProps) {
   return (
     <View>

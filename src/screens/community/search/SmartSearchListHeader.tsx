@@ -7,7 +7,7 @@ import { UserResult } from './UserResult';
 interface SmartSearchListHeaderProps {
   userlist?: readonly SocialUser[];
   topicList: readonly TopicInfo[];
-  /** Painted red in the rows. */
+  /** Highlighted in red in the rows. */
   keyword: string;
   /** Shows the heading over the posts. */
   newTitleShow: boolean;

@@ -18,7 +18,7 @@ export function SmartSearchTab({ jumpToTab }: ResultPageProps<SearchTabKey>) {
   const { users, topics, isLoading } = useSmartSearch({ searchValue, enabled });
   return (
     <ResultList
-      // Nothing is missing before both have answered.
+      // The empty state waits for both replies.
       results={{ ...results, isFetching: results.isFetching || isLoading }}
       header={
         <SmartSearchListHeader

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { hideStartScreen } from '@/platform/startScreen';
 import { Gallery } from './Gallery';
 
-/** Takes the place of the app in a test build opened with `?gallery=NAME`. */
+/** Replaces the app in a test build opened with `?gallery=NAME`. */
 export function GalleryApp() {
   const name = new URLSearchParams(globalThis.location?.search).get('gallery');
   useEffect(hideStartScreen, []);

@@ -1,5 +1,5 @@
 import { DEFAULT_OPEN_SCREEN_IMAGE_URL } from '@/core/settings';
 
-/** Address of a picture that the picture service draws, such as "gear/coin.webp". */
+/** URL of a picture that the picture service generates, such as "gear/coin.webp". */
 export const samplePicture = (name: string) =>
   DEFAULT_OPEN_SCREEN_IMAGE_URL.replace(/\/img\/.*/, `/img/${name}`);

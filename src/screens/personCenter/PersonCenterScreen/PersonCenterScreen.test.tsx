@@ -23,7 +23,7 @@ test("a late profile does not appear on the next player's page", async () => {
   expect(screen.getByText('UID: 9')).toBeOnTheScreen();
 });
 
-test('a link without an id opens the own page', async () => {
+test("a link without an id opens the user's page", async () => {
   const server = fakeServer();
   open();
   await screen.findByText('编辑资料');

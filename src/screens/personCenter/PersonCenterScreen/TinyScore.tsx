@@ -29,7 +29,7 @@ function Tile({ label, value }: { label: string; value?: string | number }) {
   );
 }
 
-/** The role that another player played last, with the way to their records. */
+/** The role that another player played last, with a link to their records. */
 export function TinyScore({ appuid }: { appuid: number }) {
   const linkToScreen = useLinkToScreen();
   const { data: role, isFetching, isError, refetch } = useLatestRole(appuid);

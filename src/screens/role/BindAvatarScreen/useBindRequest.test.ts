@@ -61,7 +61,7 @@ test.each([
   ['a lost connection', new TypeError('Failed to fetch'), { toast: '网络异常，请检查网络后再试' }],
   ['roles of before', { code: 702 }, { modal: 'UnbindAvatar' }],
   ['another account', { code: 706 }, { help: '原因：属于其它账号。' }],
-])('%s is told, and the player can try again', async (_case, reply, told) => {
+])('%s is reported, and the player can retry', async (_case, reply, told) => {
   if (reply instanceof Error) mockRequest.mockRejectedValue(reply);
   else mockRequest.mockResolvedValue(reply);
   const { press, showHelp, result } = open();

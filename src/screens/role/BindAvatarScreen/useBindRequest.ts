@@ -29,7 +29,7 @@ function findFault({ hostNum, roleId }: Wanted): string | undefined {
 
 const FAILED = '绑定出现错误';
 
-/** The server's own text where it sent one; those of a lost connection are not for players. */
+/** The server's own text where it sent one; network errors are not for players. */
 const describe = (error: unknown) =>
   isUnreachable(error) ? '网络异常，请检查网络后再试' : (error as Error).message || FAILED;
 

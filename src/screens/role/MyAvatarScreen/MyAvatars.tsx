@@ -18,7 +18,7 @@ import { ServerRoles } from './ServerRoles';
 import { UnbindDialogs, type UnbindDialog } from './UnbindDialogs';
 import { useSetDefaultRole } from './useSetDefaultRole';
 
-/** The own roles by server: which one is the default, and the ways to bind and unbind. */
+/** The user's roles by server: which one is the default, and the bind and unbind actions. */
 export function MyAvatars() {
   const navigation = useRootNavigation();
   const { avatars, groupByAvatars } = useCurrentRole(0);

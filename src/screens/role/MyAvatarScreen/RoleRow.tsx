@@ -12,7 +12,7 @@ interface RoleRowProps {
   onSetDefault: () => void;
 }
 
-/** One of the own roles. */
+/** One of the user's roles. */
 export function RoleRow({ role, onSetDefault }: RoleRowProps) {
   return (
     <View testID="role" style={styles.row}>

@@ -17,7 +17,7 @@ interface ServerRolesProps {
 
 const { $thinColor } = styleConfig.border;
 
-/** The own roles of one server. */
+/** The user's roles of one server. */
 export function ServerRoles({ serverName, roles, onSetDefault }: ServerRolesProps) {
   return (
     <View>

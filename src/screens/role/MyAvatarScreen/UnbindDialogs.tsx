@@ -15,7 +15,7 @@ interface UnbindDialogsProps {
   setOpen: (dialog?: UnbindDialog) => void;
 }
 
-/** Why no further role can be bound, and the question before all roles are let go. */
+/** Why no further role can be bound, and the confirmation before unbinding all roles. */
 export function UnbindDialogs({ open, setOpen }: UnbindDialogsProps) {
   const close = () => setOpen(undefined);
 

@@ -5,7 +5,7 @@ export interface ServerSection {
   data: { hostNum: number; serverName: string }[];
 }
 
-/** The servers that answer to a keyword, by the first letter they are read with, in the servers' own order. */
+/** The servers that match a keyword, grouped by pinyin initial, in their original order. */
 export function toSections(servers: readonly IndexedServer[], keyword: string): ServerSection[] {
   const sections = new Map<string, ServerSection>();
   const read = keyword.toLowerCase();

@@ -16,7 +16,7 @@ import { ws } from '@/core/scale';
 import { FramedPicture } from '../ScoreScreen/collection/FramedPicture';
 
 const CARD_HEIGHT = ws(400);
-/** A neighbour's middle lies this far short of a whole page away. */
+/** A neighbour's centre is this much less than a whole page away. */
 const PARALLAX_OFFSET = 142;
 
 interface CollectionDetailProps {

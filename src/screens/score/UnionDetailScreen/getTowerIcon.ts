@@ -3,7 +3,7 @@ import { battleImages } from '@/assets/battleImages';
 /** The pictures' numbers by the quarters of HP left, rounded up. */
 const STEPS = ['05', '04', '03', '02', '01'] as const;
 
-/** A tower drawn by the HP it kept, from 0 to 1. There is no picture for more. */
+/** A tower's picture by its remaining HP, from 0 to 1. There is no picture for more. */
 export function getTowerIcon(isMine: boolean, isInner: boolean, hp: number) {
   const step = STEPS[Math.ceil(hp * 4)];
   if (!step) return undefined;

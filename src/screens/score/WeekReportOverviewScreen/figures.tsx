@@ -21,7 +21,7 @@ export function BigFigure({ size, children }: { size: number; children: number |
 interface ChangeProps {
   /** Hundredths of a per cent. */
   pre?: number | null;
-  /** The label stands above the figure. */
+  /** The label is above the figure. */
   stacked?: boolean;
 }
 

@@ -105,18 +105,21 @@ test.each([
   ['holy', '守方', '己方-守', '3v5', ['守一']],
   ['zaie', '攻方', '己方-攻方', '3v5', ['攻一', '攻二']],
   ['zaie', '攻', '己方-守方', '5v3', ['守一']],
-] as const)('in a %s match of camp %s the own side is %s', async (kind, camp, title, pair, own) => {
-  const combat_detail = {
-    attack: side({ uid: 1, name: '攻一' }, { uid: 2, name: '攻二' }),
-    defense: side({ uid: 3, name: '守一' }),
-  };
-  open(kind, ok({ camp, isWin: true, attack_num: 3, defense_num: 5, combat_detail }));
-  await showTable();
-  expect(screen.getByLabelText(`${title}获胜`)).toBeTruthy();
-  expect(screen.getByText(pair)).toBeTruthy();
-  expect(names('own-player')).toEqual(own);
-  expect(names('enemy-player')).toHaveLength(3 - own.length);
-});
+] as const)(
+  "in a %s match of camp %s the user's side is %s",
+  async (kind, camp, title, pair, own) => {
+    const combat_detail = {
+      attack: side({ uid: 1, name: '攻一' }, { uid: 2, name: '攻二' }),
+      defense: side({ uid: 3, name: '守一' }),
+    };
+    open(kind, ok({ camp, isWin: true, attack_num: 3, defense_num: 5, combat_detail }));
+    await showTable();
+    expect(screen.getByLabelText(`${title}获胜`)).toBeTruthy();
+    expect(screen.getByText(pair)).toBeTruthy();
+    expect(names('own-player')).toEqual(own);
+    expect(names('enemy-player')).toHaveLength(3 - own.length);
+  },
+);
 
 test('a versus row opens one side at a time, and lights the top counts of both sides', async () => {
   const other_damage = { damage: 10000, damage_percent: 100 };

@@ -25,7 +25,7 @@ interface BaseVsDetailContentProps {
   hideExpend?: boolean;
 }
 
-/** The sides of a match of attackers against defenders, the own one first. */
+/** The sides of a match of attackers against defenders, the user's side first. */
 export function siegeSides(
   { combat_detail: sides, isWin }: SiegeDetail,
   isAttacking: boolean,

@@ -59,7 +59,7 @@ interface FoldToggleProps {
   onPress: () => void;
 }
 
-/** The arrow under a player. While open it stands on a tip of the panel below. */
+/** The arrow under a player. While open it sits on a tip of the panel below. */
 export function FoldToggle({ playerName = '', isOpen, onPress }: FoldToggleProps) {
   return (
     <Touchable

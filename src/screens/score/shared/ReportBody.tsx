@@ -12,7 +12,7 @@ interface ReportQuery {
   refetch: () => unknown;
 }
 
-/** False while a query's first reply is on its way, and after it failed: zeros would be false figures then. */
+/** False while a query's first reply is in flight, and after it failed: zeros would be false figures then. */
 export const isSettled = ({ data, isError, isFetching }: ReportQuery) =>
   data !== undefined || !(isError || isFetching);
 

@@ -34,7 +34,7 @@ export function useDeletion() {
     }
     pendingFinish.current = () => logOut({ screen: 'Main', params: { screen: 'articleScreen' } });
     if (navigation.isFocused()) return setResult(reply.data ?? {});
-    // The player left while the request was on its way.
+    // The player left while the request was in flight.
     showToast('您已成功提交注销申请');
     finish();
   };

@@ -8,7 +8,7 @@ import { ws } from '@/core/scale';
 
 import { useLogOut } from '../useLogOut';
 
-/** Ends the login after a question, and leads home. */
+/** Logs out after a confirmation, and goes home. */
 export function LogoutButton() {
   const logOut = useLogOut();
   const [isAsking, setIsAsking] = useState(false);

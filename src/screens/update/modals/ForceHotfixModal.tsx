@@ -11,7 +11,7 @@ import { numberLines, UpdateDialog } from '../UpdateDialog';
 
 const DEFAULT_CHANGES = ['1.优化部分功能体验', '2.修补部分已知bug'];
 
-/** Asks whether to restart into a script package that has been downloaded. */
+/** Asks whether to restart into a downloaded over-the-air update. */
 export function ForceHotfixModal() {
   const dispatch = useAppDispatch();
   const payload = useModalPayload('ForceHotfix');

@@ -43,7 +43,7 @@ interface RankModalProps {
   column: BDRankColumn;
 }
 
-/** The card of a ranked thing, and the way to the builds or combinations that use it. */
+/** The card of a ranked thing, and a link to the builds or combinations that use it. */
 export function RankModal({ isOpen, onClose, row, column }: RankModalProps) {
   const navigation = useRootNavigation();
   if (!row) return null;

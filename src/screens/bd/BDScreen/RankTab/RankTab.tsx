@@ -52,7 +52,7 @@ export function RankTab() {
           void userActionReport({ op_type: 'rankTab', params: { tabName: TAB_NAMES[index] } });
         }}
       />
-      {/* Another column or role starts anew, with its own default filter. */}
+      {/* Another column or role remounts, with its own default filter. */}
       <Ranking
         key={`${tab.id} ${currentRole?.uid}`}
         tab={tab}

@@ -14,7 +14,7 @@ import { useAppSelector } from '@/store/hooks';
 import { getAppUid } from '@/store/slices/user';
 
 const SMALL_BUTTON: DButtonProps = {
-  // It lies on the avatar, which must keep its own presses.
+  // It overlays the avatar, which must keep its own presses.
   hitSlop: { bottom: ws(14), left: ws(6), right: ws(6) },
   wrapperStyle: { width: ws(52), height: ws(16) },
   _text: { style: { fontSize: ws(8), lineHeight: ws(16), color: styleConfig.icon.$defaultColor } },

@@ -28,7 +28,7 @@ const GUILD_TYPES: Partial<Record<number, GuildType>> = {
   3: { text: 'Zanthe者工会', Icon: ZantheIcon, figure: ({ weekNum }) => `${weekNum ?? 0}周` },
 };
 
-/** The guild card. It shows its placeholders while `guild` is undefined, that is, on its way. */
+/** The guild card. It shows its placeholders while `guild` is undefined, that is, loading. */
 export function MyUnion({ guild }: { guild: UnionInfo | null | undefined }) {
   if (guild === undefined || guild?.name) return <Card guild={guild ?? {}} />;
   return (

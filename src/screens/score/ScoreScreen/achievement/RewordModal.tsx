@@ -34,7 +34,7 @@ function countByColor(drops: DropItem[]) {
 export function RewordModal() {
   const { showAllRewords, rewordList } = useAppSelector(getCurCopyReword);
   const dispatch = useAppDispatch();
-  // The own records stay mounted under another player's, and both read the same flag.
+  // The user's records stay mounted under another player's, and both read the same flag.
   const isFocused = useIsFocused();
   const close = () => dispatch(closeCopyRewordInfo());
   // Left open, it would show this role's drops over the next role's records.

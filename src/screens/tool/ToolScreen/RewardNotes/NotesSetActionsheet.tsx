@@ -41,7 +41,7 @@ export function NotesSetActionsheet({ isOpen, onClose }: NotesSetActionsheetProp
   );
 }
 
-/** Mounted anew at each opening, so unsaved edits are dropped. */
+/** Remounted each time it opens, so unsaved edits are dropped. */
 function Settings({ isOpen, onClose }: NotesSetActionsheetProps) {
   const uid = useScoreRole().currentRole?.uid;
   const { data, isLoading, refresh } = usePlayRewardSettings(uid);

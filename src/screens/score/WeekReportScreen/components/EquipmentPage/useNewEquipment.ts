@@ -14,7 +14,9 @@ interface Options {
   firstRows?: Equipment3And4Row[];
 }
 
-/** Which items are new, and which the detail carousel shows. It opens once by itself, on the first page's new items. */
+/**
+ * Which items are new, and which the detail carousel shows. It opens once automatically, on the first page's new items.
+ */
 export function useNewEquipment({ uid, isOwn, firstRows }: Options) {
   const [seenIds, setSeenIds] = useState<string[]>([]);
   const [shown, setShown] = useState<EquipmentItem[]>([]);

@@ -13,7 +13,7 @@ import { ws } from '@/core/scale';
 export interface ReportHeader {
   title: string;
   subTitle: string;
-  /** Address of the picture. */
+  /** URL of the picture. */
   bg: string;
 }
 
