@@ -1,2 +1,2 @@
-/** The app's one font, for the name "FontA". */
+/** The app's one font, registered as "FontA". */
 export const appFont: number = require('./fonts/NotoSerifSC-SemiBold.ttf');

@@ -1,2 +1,2 @@
-/** The app's one font, as an address. */
+/** The app's one font, as a URL. */
 export const appFont: string = require('./fonts/NotoSerifSC-SemiBold.woff2');

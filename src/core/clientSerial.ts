@@ -9,7 +9,7 @@ const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789_
 
 let ready: Promise<void> | undefined;
 
-/** Makes the client serial at the first start of an install. The first login waits for it. */
+/** Creates the client serial on the first launch of an install. The first login waits for it. */
 export function ensureClientSerial() {
   ready ??= makeClientSerial();
   return ready;

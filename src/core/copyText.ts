@@ -2,7 +2,7 @@ import * as Clipboard from 'expo-clipboard';
 
 import { showToast } from './toast';
 
-/** Puts a text on the clipboard, tells the player how that went, and gives whether it is there. */
+/** Copies a text to the clipboard, shows the result in a toast, and returns whether it succeeded. */
 export async function copyText(text: string, doneText = '复制成功'): Promise<boolean> {
   try {
     await Clipboard.setStringAsync(text);

@@ -4,9 +4,9 @@ import {
   DEFAULT_HEADER_URL,
 } from '@/core/settings';
 
-/** Drawn for every player without a picture of their own. */
+/** Shown for every player without a picture of their own. */
 export const defaultHeaderUrl = DEFAULT_HEADER_URL;
-/** Drawn around every avatar whose player wears no frame. */
+/** Shown around every avatar whose player wears no frame. */
 export const defaultHeaderFrameUrl = DEFAULT_HEADER_FRAME_URL;
 export const defaultBackgroudUrl = DEFAULT_BACKGROUND_URL;
 

@@ -27,7 +27,7 @@ test('a one-shot listener is one-shot under every name', () => {
   expect(listener).toHaveBeenCalledTimes(2);
 });
 
-test('an emit under way calls the listeners that it began with', () => {
+test('an emit in progress calls the listeners that it started with', () => {
   const added = jest.fn();
   const removed = jest.fn();
   EventBus.on(A, () => {

@@ -1,7 +1,7 @@
 import type { TimelineMedia } from '@/core/records/social';
 
 export const BUS_EVENT_LOGOUT = 'logout';
-/** A server no longer takes the stored login. */
+/** A server no longer accepts the stored login. */
 export const BUS_EVENT_LOGIN_REFUSED = 'login_refused';
 export const BUS_EVENT_LIKE_UPDATE = 'bus_event_like_update';
 /** The player has deleted a post; its `message_id`. */
@@ -49,7 +49,7 @@ type EmitArgs<Name extends BusEventName> = BusEvents[Name] extends void
   ? []
   : [payload: BusEvents[Name]];
 
-// Lists are replaced, never changed: an emit under way walks the list that it began with.
+// Lists are immutable, so an emit in progress iterates the list that it started with.
 const listenersByName = new Map<string, readonly AnyListener[]>();
 const oneShot = new WeakSet<AnyListener>();
 

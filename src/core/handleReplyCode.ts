@@ -13,7 +13,7 @@ const BAN_TEXTS: Record<number, string> = {
 };
 const OTHER_BAN_TEXT = '账号异常，暂时无法登录！请联系客服进行咨询';
 
-/** A reply that comes after a logout or a new login speaks of a login that is gone. */
+/** A reply that arrives after a logout or a new login refers to a stale session. */
 async function isOutdated(sentToken: string | undefined) {
   if (sentToken === undefined) return false;
   return sentToken !== (await readActiveLogin(STORAGE_KEY_TOKEN).catch(() => ''));
@@ -24,7 +24,7 @@ function askForLogin() {
   accountBridge.login();
 }
 
-/** The token belongs to another account than the one stored here: the stored login is worth nothing. */
+/** The token belongs to another account than the one stored here: the stored login is invalid. */
 async function dropForeignLogin(appuid: unknown, sentToken: string | undefined) {
   if (appuid === undefined || appuid === null) return;
   if (String(appuid) === (await getStorageStringItem(STORAGE_KEY_APP_UID))) return;
@@ -36,7 +36,7 @@ async function dropForeignLogin(appuid: unknown, sentToken: string | undefined) 
   askForLogin();
 }
 
-/** Does what a reply's code asks of the whole app, and throws for the codes that end a request. */
+/** Applies the app-wide effects of a reply's code, and throws for the codes that fail a request. */
 export async function handleReplyCode(reply: ServerReply, sentToken?: string) {
   const { code, message, data } = reply;
   switch (code) {

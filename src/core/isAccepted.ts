@@ -1,5 +1,5 @@
 import { ECode } from './enums/replyCode';
 
-/** Whether the app server carried a command out. One that never got its answer counts as refused. */
+/** Whether the app server accepted a command. No reply counts as refused. */
 export const isAccepted = (reply: Promise<{ code: number }>): Promise<boolean> =>
   reply.then(({ code }) => code === ECode.OK).catch(() => false);

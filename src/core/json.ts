@@ -1,8 +1,8 @@
 import { reportLog } from '@/core/reportLog';
 
 /**
- * Parses a text from a server or the storage; one that is no JSON is reported, whole, and gives an empty object.
- * Never hand it a secret.
+ * Parses a text from a server or the storage. Invalid JSON is reported in full and yields an empty object, so never
+ * pass a secret.
  */
 export function safeJSONParse<Value = any>(
   text: string | null | undefined,

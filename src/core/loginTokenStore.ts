@@ -19,7 +19,7 @@ async function settle() {
 
 let settled: Promise<void> | undefined;
 
-/** Brings a token of earlier days into order, once a run and before anybody reads or writes it. */
+/** Migrates an older version's token, once per run and before any read or write. */
 export function settleLoginToken() {
   settled ??= settle().catch((error: unknown) => {
     settled = undefined;

@@ -1,6 +1,6 @@
 import type { TimelineMedia } from '@/core/records/social';
 
-/** A picked or captured file. Drafts keep it as JSON text, so it holds no file object, only its address. */
+/** A picked or captured file. Drafts store it as JSON, so it holds only a URI, no file object. */
 export interface MediaFile {
   /** In a browser a "blob:" or "data:" address. */
   uri: string;
@@ -15,13 +15,13 @@ export interface MediaFile {
   duration?: number | null;
 }
 
-/** The picked file behind a post's picture or video; those that a link brought have none. */
+/** The picked file behind a post's picture or video; those from a link have none. */
 export const fileOf = ({ extra }: Pick<TimelineMedia, 'extra'>) =>
   extra?.media ? (JSON.parse(extra.media) as MediaFile) : undefined;
 
 const PUBLIC_FIELDS = ['fileName', 'fileSize', 'type', 'width', 'height', 'duration'] as const;
 
-/** The media as they may leave the phone: without the paths and the metadata of the picked files. */
+/** The media as sent to the server: without the picked files' paths and metadata. */
 export function toPublishedMedias(medias: readonly TimelineMedia[]): TimelineMedia[] {
   return medias.map((entry) => {
     const file = fileOf(entry);

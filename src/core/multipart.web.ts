@@ -12,5 +12,5 @@ export async function appendFile(form: FormData, field: string, name: string, me
   return () => {};
 }
 
-/** A browser names itself and its origin. */
+/** A browser sets the user agent and origin itself. */
 export const uploadHeaders = (): Record<string, string> => ({});

@@ -1,12 +1,12 @@
 export type Place = [page: number, index: number];
 
-/** The rows of all pages in order, each once: one that moves while its list is paged comes again. */
+/** The rows of all pages in order, deduplicated: a row that moves during paging is returned twice. */
 export function joinPages<Row>(pages: Row[][], idOf: (row: Row) => string): Row[] {
   const seen = new Set<string>();
   return pages.flat().filter((row) => !seen.has(idOf(row)) && seen.add(idOf(row)));
 }
 
-/** Where a row stands: at its remembered place, or, when another has taken that, wherever the pages have it. */
+/** Finds a row at its remembered position, or searches the pages if it has moved. */
 export function findPlace<Row>(
   pages: Row[][],
   isWanted: (row: Row) => boolean,

@@ -1,8 +1,8 @@
 const successors = new WeakMap<object, object>();
 
 /**
- * A paged query that loads its next page puts it behind the pages that it knew when it began. What was changed in those
- * meanwhile would be lost, so every changed page is remembered as the successor of the one before.
+ * A paged query appends its next page to the pages it had when the fetch began, which would lose changes made
+ * meanwhile. So every changed page is recorded as the successor of its previous version.
  */
 export function succeed<Page extends object>(before: Page, after: Page): Page {
   successors.set(before, after);

@@ -3,7 +3,7 @@ import { FILE_SERVICE_DOMAIN } from '@/core/settings';
 import { getAppUserAgent } from '@/core/userAgent';
 import { isOnDomain } from '@/core/webAddress';
 
-/** Why a picture did not load: users' pictures stay closed while under review and once refused. */
+/** Why a picture did not load: users' pictures are withheld while under review and once refused. */
 export type PictureFailure = 'VERIFYING' | 'REFUSED' | 'ERROR';
 
 const FAILURE_OF_STATUS: Record<number, PictureFailure> = { 2: 'VERIFYING', 3: 'REFUSED' };

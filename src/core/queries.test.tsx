@@ -24,7 +24,7 @@ test('a command is cached under its name with the data of its reply', async () =
   expect(queryClient.getQueryData(['tabs'])).toEqual([3, 1]);
 });
 
-test('a rejection is the error of the query, at the first try', async () => {
+test('a rejection is the error of the query, without retries', async () => {
   jest.mocked(basePost).mockReset().mockRejectedValue(new Error('offline'));
   const { result } = renderHook(() => usePost({ url: 'a' }, { cacheKey: ['b'] }), { wrapper });
   await waitFor(() => expect(result.current.error).toEqual(new Error('offline')));
@@ -32,7 +32,7 @@ test('a rejection is the error of the query, at the first try', async () => {
   expect(queryClient.getQueryState(['b'])?.status).toBe('error');
 });
 
-test('pages are asked for until one is not full', async () => {
+test('pages are requested until one is not full', async () => {
   const sizes = [4, 4, 3];
   const fetcher = jest.fn(async (page?: number) => Array(sizes[(page ?? 1) - 1]).fill(page));
   const { result } = renderHook(() => useInfiniteFetch({ cacheKey: ['list'], fetcher }), {

@@ -18,14 +18,14 @@ export const queryClient = new QueryClient({
       retry: 0,
       refetchOnWindowFocus: false,
       refetchOnReconnect: false,
-      // Without a network a request fails and says so, in place of waiting for one.
+      // Offline, a request fails instead of pausing.
       networkMode: 'always',
     },
     mutations: { retry: 0, networkMode: 'always' },
   },
 });
 
-/** Forgets the further pages of a list, so that fetching it again starts it anew. */
+/** Drops all but the first page of a list, so that a refetch starts over. */
 export function keepFirstPage(queryKey: QueryKey): void {
   queryClient.setQueryData(
     queryKey,
@@ -118,7 +118,7 @@ interface CursorPagesOptions<Page, Row> {
   gcTime?: number;
 }
 
-/** A list that the server pages by cursor. `rows` joins the pages; `refresh` starts anew from the first. */
+/** A list that the server pages by cursor. `rows` joins the pages; `refresh` reloads from the first. */
 export function useCursorPages<Page, Row>({
   cacheKey,
   fetcher,

@@ -3,8 +3,8 @@ import { showToast } from '@/core/toast';
 const WINDOW_MS = 400;
 
 /**
- * Lets an action run at most once in 400 ms. A quicker press, also one right after the handler was made, shows the
- * message or, when it is empty, does nothing.
+ * Throttles an action to once in 400 ms. A quicker press, also right after the handler is created, shows the message,
+ * if there is one.
  */
 export function repeatClick<Args extends unknown[]>(
   action: (...args: Args) => void,

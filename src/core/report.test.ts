@@ -51,7 +51,7 @@ test.each([
   },
 );
 
-test('a behaviour report carries the versions, and the fields of its caller win', () => {
+test("a behaviour report carries the versions, and the caller's fields override them", () => {
   loadIn('prod').report({ type: 'Update', app_version: 'next' });
   expect(JSON.parse(mockDrpf.mock.calls[0][0])).toEqual({
     project: 'a25eqkzq',

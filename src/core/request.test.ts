@@ -33,7 +33,7 @@ const sent = (call = 0) => {
   const [address, { signal: _signal, ...options }] = fetchMock.mock.calls[call];
   return { address, ...options };
 };
-/** What nobody waits for is a chain of promises, which has ended by the next turn of the event loop. */
+/** Fire-and-forget work is a promise chain, settled by the next turn of the event loop. */
 const settled = () => new Promise(setImmediate);
 const logout = jest.fn();
 
@@ -228,7 +228,7 @@ describe('failures', () => {
   test.each([
     ['never begins', never],
     ['never ends', Promise.resolve({ json: () => never })],
-  ])('a reply that %s is given up', async (_, response) => {
+  ])('a reply that %s times out', async (_, response) => {
     jest.useFakeTimers();
     fetchMock.mockReturnValueOnce(response);
     const failure = basePost({ url: 'a' }).catch((error: unknown) => error);
@@ -238,7 +238,7 @@ describe('failures', () => {
     expect(fetchMock.mock.calls[0][1].signal.aborted).toBe(true);
   });
 
-  test('a failing upload of a report is not reported', async () => {
+  test('a failed upload of a report is not reported', async () => {
     fetchMock.mockRejectedValue(new Error('offline'));
     await expect(basePost({ url: 'a' })).rejects.toThrow('offline');
     await settled();

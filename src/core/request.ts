@@ -21,7 +21,7 @@ interface RequestOptions {
 }
 
 export interface RequestRecord {
-  /** A command's name, or a whole address that begins with "http". */
+  /** A command's name, or a full URL that begins with "http". */
   url: string;
   data?: object;
   baseUrl?: string;
@@ -53,7 +53,7 @@ async function readIdentity() {
 /** Fields of a request that identify a person or a login. */
 const PRIVATE_FIELDS = ['token', 'sauthstr', 'name', 'shenfenzheng', 'phone', 'mail'];
 
-/** What a report may tell of a request. */
+/** The parts of a request that are safe to report. */
 function withoutPrivateFields(options: RequestOptions): RequestOptions {
   const { token: _token, ...headers } = options.headers ?? {};
   if (!options.body) return { ...options, headers };
@@ -62,7 +62,7 @@ function withoutPrivateFields(options: RequestOptions): RequestOptions {
   return { ...options, headers, body: JSON.stringify(body) };
 }
 
-/** Neither Android nor a browser gives up by itself on a server that says nothing. */
+/** Neither Android nor a browser times out on a silent server. */
 const REPLY_WAIT_MS = 15000;
 
 async function request(
@@ -119,7 +119,7 @@ export async function basePost(record: RequestRecord) {
   return request(address, options, { notJson: record.notJson });
 }
 
-/** Sends a plain GET, as the image service takes it: without the headers that say who asks. */
+/** Sends a plain GET, for the image service, without the auth headers. */
 export async function baseGet<Reply = any>(record: Omit<RequestRecord, 'notJson'>): Promise<Reply> {
   const address = await addressOf(record);
   const pairs = Object.entries(record.data ?? {}).map(([key, value]) => `${key}=${value}`);

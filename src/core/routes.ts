@@ -1,7 +1,7 @@
-/** Begins every link to a screen of the app. */
+/** The prefix of every deep link. */
 export const APP_LINK_PREFIX = 'vor://page';
 
-/** What a route asks of the player before it shows. */
+/** What a route requires of the player. */
 export interface RouteAuth {
   needLogin?: boolean;
   needAvatar?: boolean;
@@ -15,7 +15,7 @@ export interface RouteOptions {
    * from iOS 26 on it would take every swipe to the right from the screen.
    */
   backGesture?: 'android' | 'edge';
-  /** The screen's own ground reaches under Android's bar at the bottom. */
+  /** The screen's background extends under Android's navigation bar. */
   fullBleed?: true;
 }
 
@@ -26,7 +26,9 @@ export interface RouteRecord {
   options?: RouteOptions;
 }
 
-/** Every screen of the root stack, in the order of registration. Names and paths are known to links and pages outside. */
+/**
+ * Every screen of the root stack, in the order of registration. Names and paths are used by external links and pages.
+ */
 export const ROUTES = {
   splashScreen: { path: 'splash', options: { fullBleed: true } },
   articleDetailScreen: { path: 'article/detail/:id?' },

@@ -3,7 +3,7 @@ import { Dimensions, Platform, StatusBar } from 'react-native';
 export const DESIGN_WIDTH = 375;
 export const DESIGN_HEIGHT = 812;
 
-// Read once: the app restarts when the screen takes another size than the turned one.
+// Read once: the app restarts on any size change other than a rotation.
 const { width, height } = Dimensions.get('window');
 const widthFactor = Math.min(width, height) / DESIGN_WIDTH;
 const heightFactor = Math.max(width, height) / DESIGN_HEIGHT;
@@ -51,6 +51,6 @@ export const REFRESH_HEIGHT = ws(80);
 export function getBottomNavbarHeight() {
   if (Platform.OS !== 'android') return 0;
   const bars = Dimensions.get('screen').height - Dimensions.get('window').height;
-  // A window drawn from edge to edge is as high as the screen.
+  // An edge-to-edge window is as tall as the screen.
   return Math.max(0, bars - (StatusBar.currentHeight ?? 0));
 }

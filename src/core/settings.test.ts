@@ -19,7 +19,7 @@ test.each([
   expect(settings.getFeedbackUrl()).toBe(settings[feedbackPage]);
 });
 
-test('one origin moves every address that has no setting of its own', () => {
+test('one origin sets every address that has no setting of its own', () => {
   const settings = buildWith({ SERVER_ORIGIN: 'http://desk:9', LOG_URL: 'https://logs' });
   expect(settings).toMatchObject({
     BASE_URL_TEST: 'http://desk:9/default/msvorhalapp',

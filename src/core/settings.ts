@@ -39,7 +39,7 @@ export enum APP_ENV_ENUM {
 export const APP_ENV = text('APP_ENV', 'unknown');
 export const isTest = APP_ENV === APP_ENV_ENUM.TEST || APP_ENV === APP_ENV_ENUM.DEV;
 
-/** A browser build can be told which phone it stands for: "ios" or "android". */
+/** The phone OS that a browser build simulates: "ios" or "android". */
 export const BROWSER_OS = text('BROWSER_OS') === 'android' ? 'android' : 'ios';
 
 // The app server.
@@ -67,7 +67,7 @@ export const IMAGE_SERVICE_DOMAIN = text('IMAGE_SERVICE_DOMAIN', FILE_SERVICE_DO
 /** The "origin" header of an upload. */
 export const UPLOAD_ORIGIN = text('UPLOAD_ORIGIN', SERVER_ORIGIN);
 
-/** The service that draws the pictures of contest entries. */
+/** The service that generates the pictures of contest entries. */
 export const IMAGE_GENERATION_URL = onServer('IMAGE_GENERATION_URL', '');
 
 // Pages.

@@ -64,7 +64,7 @@ test('a storage that fails reads as empty and swallows writes, but not removals'
 });
 
 describe('the login token', () => {
-  /** A start of the app, with modules that have settled nothing yet. */
+  /** Simulates a launch, with fresh module state. */
   async function start() {
     let storage!: typeof import('./storage');
     let serial!: typeof import('./clientSerial');
@@ -79,7 +79,7 @@ describe('the login token', () => {
     return { storage, serial, vault, plain };
   }
 
-  test('lies in the secure store only', async () => {
+  test('is kept in the secure store only', async () => {
     await ensureClientSerial();
     await setStorageItem(token, 'secret');
     expect(await AsyncStorage.getItem(token)).toBeNull();
@@ -89,7 +89,7 @@ describe('the login token', () => {
     expect(await getStorageStringItem(token)).toBeUndefined();
   });
 
-  test('moves over from plain storage', async () => {
+  test('is migrated from plain storage', async () => {
     const { storage, vault, plain } = await start();
     await plain.setItem('clientsn', 'serial');
     await plain.setItem(token, 'old');
@@ -116,7 +116,7 @@ describe('the login token', () => {
     expect(await plain.getItem('clientsn')).toBe('serial');
   });
 
-  test('and the serial outlast a start at which the storage can not be read', async () => {
+  test('and the serial survive a start at which the storage can not be read', async () => {
     const { serial, vault, plain } = await start();
     await plain.setItem('clientsn', 'serial');
     await vault.setItem(token, 'mine');

@@ -10,12 +10,12 @@ async function storeOf(key: string) {
   return secureStore;
 }
 
-/** The stored text, or null. A failure of the storage reaches the caller. */
+/** The stored text, or null. Storage errors are thrown. */
 export async function readStorage(key: string) {
   return (await storeOf(key)).getItem(key);
 }
 
-/** For a value that must not get lost unnoticed: a failure of the storage reaches the caller. */
+/** For a value that must not get lost unnoticed: storage errors are thrown. */
 export async function writeStorage(key: string, text: string) {
   await (await storeOf(key)).setItem(key, text);
 }
@@ -47,7 +47,7 @@ export async function setStorageItem(key: string, value: unknown) {
   }
 }
 
-/** A failure of the storage reaches the caller. */
+/** Storage errors are thrown. */
 export async function removeStorageItem(key: string) {
   await (await storeOf(key)).removeItem(key);
 }

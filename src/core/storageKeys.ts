@@ -14,7 +14,7 @@ export const STORAGE_KEY_BD_CREATE_TIME = 'bdCreateTime';
 export const STORAGE_KEY_NEWS_CREATE_TIME = 'newsCreateTime';
 export const STORAGE_KEY_FORCE_UPDATED_VERSION = 'force_updated_version';
 export const STORAGE_KEY_LOCAL_NOTIFICATION_IDS = 'LOCAL_NOTIFICATION_IDS';
-/** The guardian's PIN, in a one-way protected form. */
+/** The guardian's PIN, hashed. */
 export const STORAGE_KEY_JUNIOR_PROTECT_PASSWORD = 'junior_protect_password';
 
 export const BLOCK_ARTICLE_KEY = 'BLOCK_ARTICLE_KEY';

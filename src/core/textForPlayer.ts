@@ -1,6 +1,6 @@
 import { isUnreachable } from '@/core/isUnreachable';
 
-/** What the app server said of a failure. Empty for errors of the connection, whose texts are not for players. */
+/** The app server's error message. Empty for network errors, whose messages are not for players. */
 export function textForPlayer(error: unknown): string {
   const { name, message = '' } = error as Partial<Error>;
   return name === 'Error' && !isUnreachable(error) ? message : '';

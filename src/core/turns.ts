@@ -1,4 +1,4 @@
-/** Runs steps one after another, whatever became of the ones before. */
+/** Runs steps in sequence, whether or not earlier ones failed. */
 export function createTurns() {
   let last: Promise<unknown> = Promise.resolve();
   return <Result>(step: () => Promise<Result>): Promise<Result> => {

@@ -57,7 +57,7 @@ beforeEach(() => {
   FakeRequest.answer = { status: 200, responseText: JSON.stringify(stored) };
 });
 
-test('sends the ticket, then the file, and tells the progress', async () => {
+test('sends the ticket, then the file, and reports progress', async () => {
   const onProgress = jest.fn();
   expect(await newFile({ media, filePickerInfo: ticket, onProgress })).toEqual(stored);
   expect(basePost).not.toHaveBeenCalled();
@@ -117,7 +117,7 @@ test.each([
   ['with', () => {}],
   ['without', undefined],
 ])(
-  'an upload %s a progress listener fails when it stands still, however long it has moved',
+  'an upload %s a progress listener fails when it stalls, however long it has run',
   async (_, onProgress) => {
     jest.useFakeTimers();
     FakeRequest.answer = 'none';
@@ -133,14 +133,14 @@ test.each([
   },
 );
 
-test('an upload that is called off ends without a toast', async () => {
+test('a cancelled upload ends without a toast', async () => {
   const controller = new AbortController();
   const onProgress = () => controller.abort();
   expect(await newFile({ media, onProgress, signal: controller.signal })).toBeUndefined();
   expect(showToastOnce).not.toHaveBeenCalled();
 });
 
-test('what is published says nothing of where a picture came from', () => {
+test('published media contain no local file details', () => {
   const file = { ...media, width: 3, height: 4, exif: { GPSLatitude: 1 }, assetId: 'x' };
   const entry = {
     url: 'http://files/1.png',

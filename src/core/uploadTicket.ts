@@ -11,7 +11,7 @@ async function fetchTicket(url: string): Promise<UploadTicket | null> {
   }
 }
 
-/** A ticket for files that are reviewed before anybody sees them; null when none could be had. */
+/** A ticket for files that are reviewed before anybody sees them; null on failure. */
 export const getFilepickerToken = () => fetchTicket('filepicker_token');
 
 /** A ticket for files that skip the review. */

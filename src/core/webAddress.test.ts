@@ -33,5 +33,5 @@ describe('toWebAddress', () => {
     ['file:///etc/passwd', undefined],
     ['%E4%', undefined],
     [undefined, undefined],
-  ])('%j stands for %j', (text, address) => expect(toWebAddress(text)).toBe(address));
+  ])('%j resolves to %j', (text, address) => expect(toWebAddress(text)).toBe(address));
 });

@@ -52,7 +52,7 @@ test('a login on the page is kept for the next one, until the logout', async () 
   expect(screen.getByTestId('page')).toBeTruthy();
 });
 
-test('a player who closes the page has turned the login down, one without a network has not', async () => {
+test('closing the page cancels the login, a network failure does not', async () => {
   await login();
   await tell({ type: 'close' });
   expect(closed).toHaveBeenCalledTimes(1);

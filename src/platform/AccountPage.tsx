@@ -31,7 +31,7 @@ export function AccountPage() {
       <WebView
         source={{ uri: ACCOUNT_PAGE_URL }}
         injectedJavaScriptBeforeContentLoaded={ANSWER_THE_APP}
-        // Android may run the first one too early, in the page that leaves.
+        // Android may run the first one too early, in the page that is unloading.
         injectedJavaScript={ANSWER_THE_APP}
         onMessage={({ nativeEvent }) => loginPage.receive(safeJSONParse(nativeEvent.data))}
         onShouldStartLoadWithRequest={({ url }) => {

@@ -6,7 +6,7 @@ import { loginPage } from './localLogin';
 
 const origin = new URL(ACCOUNT_PAGE_URL, location.href).origin;
 
-/** The login above the app and below its toasts, which may tell why it has opened. */
+/** The login above the app and below its toasts, which may explain why it has opened. */
 export function AccountPage() {
   const frame = useRef<HTMLIFrameElement>(null);
   const [isOpen, setIsOpen] = useState(false);

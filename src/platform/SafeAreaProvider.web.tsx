@@ -4,7 +4,7 @@ import { SafeAreaFrameContext, SafeAreaInsetsContext } from 'react-native-safe-a
 
 const PHONE_INSETS = { top: 44, bottom: 34, left: 0, right: 0 };
 
-/** A browser measures no insets; the app is laid out as on a phone with a notch and a home line. */
+/** A browser measures no insets; the app is laid out as on a phone with a notch and a home indicator. */
 export function SafeAreaProvider({ children }: { children: ReactNode }) {
   const { width, height } = useWindowDimensions();
   return (

@@ -5,7 +5,7 @@ import { localAccount } from './localAccount';
 
 const EVENT_LOGIN_CLOSED = 'onLoginClosed';
 
-/** The native module of the account SDK, linked into the phone projects under this name. */
+/** The native module of the account SDK, linked into the native projects under this name. */
 const native = NativeModules.Tavkit as
   | (Omit<AccountBridge, 'on' | 'onLoginClosed'> & {
       addListener(name: string): void;

@@ -8,7 +8,7 @@ import {
 import { bridgeEvents, localLogin } from './localLogin';
 import { platformOS, platformVersion } from './platformName';
 
-/** What the app handed to the SDK, for tests and the console as `window.tavkitRecord`. */
+/** What the app passed to the SDK, for tests and the console as `window.tavkitRecord`. */
 const record = {
   reports: [] as unknown[],
   shares: [] as ShareRecord[],
@@ -20,7 +20,7 @@ const record = {
 };
 Object.assign(globalThis, { tavkitRecord: record });
 
-/** The browser's account SDK: the login page of the stand-in servers, and a readable record of reports and shares. */
+/** The browser's account SDK: the login page of the stand-in servers, and a log of reports and shares. */
 export const accountBridge: AccountBridge = {
   ...localLogin,
   getTavkitProps: async () => ({

@@ -3,7 +3,7 @@ import { useFonts } from 'expo-font';
 import { appFont } from '@/assets/font';
 import { FONT_FAMILY } from '@/core/scale';
 
-/** True once the app's font is there, or can't be had: a phone never draws a text again for a font that came late. */
+/** True once the app's font has loaded or failed: a phone doesn't re-render text for a font that loads late. */
 export function useAppFont(): boolean {
   const [isLoaded, error] = useFonts({ [FONT_FAMILY]: appFont });
   return isLoaded || !!error;

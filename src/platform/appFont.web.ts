@@ -4,7 +4,7 @@ import { appFont } from '@/assets/font';
 import { log } from '@/core/log';
 import { FONT_FAMILY } from '@/core/scale';
 
-// Texts stand in the system's font until the file has arrived.
+// Text uses the system font until the file has loaded.
 loadAsync({ [FONT_FAMILY]: { uri: appFont, display: FontDisplay.SWAP } }).catch((error: unknown) =>
   log.info('font', error),
 );

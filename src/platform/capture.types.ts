@@ -4,11 +4,11 @@ import type { View } from 'react-native';
 export interface CaptureOptions {
   /** From 0 to 1. */
   quality?: number;
-  /** Name of the file, without its ending. */
+  /** Name of the file, without its extension. */
   fileName?: string;
 }
 
-/** Takes a view as it is drawn, also the part that is scrolled away, and gives the address of a PNG file. */
+/** Captures a view, including the part scrolled out of sight, and returns the URI of a PNG file. */
 export type CaptureView = (
   view: RefObject<View | null>,
   options?: CaptureOptions,

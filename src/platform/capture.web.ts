@@ -2,7 +2,7 @@ import type { CaptureView } from './capture.types';
 
 const ADDRESS = /url\(["']?(?!data:)([^"')]+)["']?\)/g;
 
-/** A picture made of markup loads nothing, so everything that it shows must lie in it. */
+/** An image made from markup can't load resources, so everything must be inlined. */
 async function toDataAddress(address: string): Promise<string> {
   const content = await (await fetch(address)).blob();
   return new Promise((resolve, reject) => {
@@ -35,7 +35,7 @@ async function embedPicture(picture: HTMLImageElement) {
   try {
     if (!picture.src.startsWith('data:')) picture.src = await toDataAddress(picture.src);
   } catch {
-    // One picture that is gone doesn't spoil the whole.
+    // One missing picture doesn't fail the capture.
     picture.removeAttribute('src');
   }
 }

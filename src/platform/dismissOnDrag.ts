@@ -1,2 +1,2 @@
-/** Props of a list whose dragging puts the keyboard away. */
+/** Props of a list whose dragging dismisses the keyboard. */
 export const dismissOnDrag = { keyboardDismissMode: 'on-drag' } as const;

@@ -1,2 +1,2 @@
-/** Phones are steered by fingers. */
+/** Only the browser build exposes navigation. */
 export function exposeNavigation(_navigation: unknown): void {}

@@ -4,11 +4,11 @@ import { Linking } from 'react-native';
 
 import type { HotUpdateClient } from './hotUpdate.types';
 
-/** Script packages come through the toolkit's own update client, which verifies them before it offers them. */
+/** Over-the-air updates come through the native update client, which verifies them before offering them. */
 export const hotUpdate: HotUpdateClient = {
   packageVersion: Application.nativeApplicationVersion ?? '1.0.0',
   currentVersion: (!Updates.isEmbeddedLaunch && Updates.updateId) || '',
-  // The update client confirms a good first run by itself and goes back to the former package otherwise.
+  // The update client confirms a successful first launch itself, and rolls back otherwise.
   isFirstTime: false,
   markSuccess() {},
   async checkUpdate() {
@@ -23,7 +23,7 @@ export const hotUpdate: HotUpdateClient = {
     return result.isNew ? result.manifest.id : undefined;
   },
   switchVersion: () => Updates.reloadAsync(),
-  // A downloaded package is taken at the next start anyway.
+  // A downloaded update is applied at the next launch anyway.
   switchVersionLater() {},
   downloadAndInstallApk: async (url) => void (await Linking.openURL(url)),
 };

@@ -1,4 +1,4 @@
-/** The answer of the hot-update service; handed back whole to the download. */
+/** The answer of the hot-update service; passed unchanged to the download. */
 export interface HotUpdateInfo {
   update: boolean;
   /** JSON text written by whoever publishes the update. */
@@ -9,14 +9,14 @@ export interface HotUpdateInfo {
 export interface HotUpdateClient {
   /** Native version of the installed app, dotted. */
   packageVersion: string;
-  /** Version of the running script package; empty for the one that was installed with the app. */
+  /** Version of the running over-the-air update; empty for the embedded bundle. */
   currentVersion: string;
-  /** True on the first start after a switch to a new package. */
+  /** True on the first launch after switching to a new update. */
   isFirstTime: boolean;
   markSuccess(): void;
-  /** No answer at all when the client declines because of too many checks. */
+  /** Resolves with nothing when the check is rate-limited. */
   checkUpdate(appKey: string): Promise<HotUpdateInfo | undefined>;
-  /** The package's identifier once its integrity was verified, or nothing. */
+  /** The update's identifier once its integrity was verified, or nothing. */
   downloadUpdate(info: HotUpdateInfo): Promise<string | undefined>;
   switchVersion(hash: string): Promise<void>;
   switchVersionLater(hash: string): void;

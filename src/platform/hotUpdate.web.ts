@@ -6,7 +6,7 @@ const RUNNING_KEY = 'hotUpdate.running';
 const NEXT_KEY = 'hotUpdate.next';
 const FIRST_RUN_KEY = 'hotUpdate.firstRun';
 
-/** Starts the package that was switched to, if any, and tells which one runs. */
+/** Activates the pending update, if any, and returns the running one. */
 function startPackage() {
   try {
     const scheduled = localStorage.getItem(NEXT_KEY);
@@ -20,12 +20,12 @@ function startPackage() {
       isFirstTime: localStorage.getItem(FIRST_RUN_KEY) === '1',
     };
   } catch {
-    // A browser that forbids its storage runs the package that came with the page.
+    // A browser that blocks storage runs the bundle that came with the page.
     return { currentVersion: '', isFirstTime: false };
   }
 }
 
-/** Packages offered by the stand-in server; a switch is remembered and reloads the page. */
+/** Updates offered by the stand-in server; a switch is remembered and reloads the page. */
 export const hotUpdate: HotUpdateClient = {
   packageVersion: '1.0.0',
   ...startPackage(),

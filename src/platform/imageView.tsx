@@ -8,7 +8,7 @@ export function ImageView({ ref, resizeMode = 'cover', defaultSource, ...props }
     <Image
       {...props}
       ref={ref}
-      // A list reuses its rows: the earlier row's picture must not stay until the new one is there.
+      // A list recycles its rows: the earlier row's picture must not stay until the new one is there.
       recyclingKey={typeof props.source === 'object' ? props.source.uri : undefined}
       contentFit={OBJECT_FIT[resizeMode]}
       placeholder={defaultSource}

@@ -17,7 +17,7 @@ export const OBJECT_FIT = {
   center: 'scale-down',
 } as const satisfies Record<ResizeMode, string>;
 
-/** A picture of the app, as `require` gives it, or a remote one. */
+/** A picture of the app, as `require` returns it, or a remote one. */
 export type ImageSource =
   | number
   | {

@@ -19,7 +19,7 @@ const BLANK = 'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAA
 
 /** A plain element gets no layout events from React Native. */
 function useLayoutRef(onLayout: ImageViewProps['onLayout']) {
-  // Observing anew for each new handler would report again, and a handler that sets state would loop.
+  // Re-observing for each new handler would report again, and a handler that sets state would loop.
   const latest = useRef(onLayout);
   useLayoutEffect(() => {
     latest.current = onLayout;
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   image: {
     position: 'relative',
     zIndex: 0,
-    // An edge lies inside the picture's size, as on a phone.
+    // A border is inside the picture's size, as on a phone.
     boxSizing: 'border-box',
     flexShrink: 0,
     minWidth: 0,

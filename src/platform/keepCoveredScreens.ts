@@ -1,2 +1,2 @@
-/** Phones keep the size and the place of what another screen covers. */
+/** Phones keep a covered screen's size and scroll position. */
 export function keepCoveredScreens(): void {}

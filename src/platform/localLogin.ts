@@ -31,7 +31,7 @@ async function finish(ticket: string): Promise<void> {
   bridgeEvents.emit(EVENT_NAME_LOGIN, { sauth_json: ticket });
 }
 
-/** What the login page tells, and what becomes of it. */
+/** A message from the login page, and its handling. */
 export const loginPage = {
   /** Calls the listener with true when the page must open, and with false when it must close. */
   onChange: (listener: (isOpen: boolean) => void) => pageEvents.on('isOpen', listener),
@@ -45,12 +45,12 @@ export const loginPage = {
   },
   fail(): void {
     pageEvents.emit('isOpen', false);
-    // The player hasn't turned the login down, so nobody is told that it was closed.
+    // The player didn't cancel the login, so no close event is sent.
     showToast('登录页打开失败，请检查网络后再试');
   },
 };
 
-/** The login where there is no account SDK: on the page of the stand-in servers, which `AccountPage` draws. */
+/** The login where there is no account SDK: on the page of the stand-in servers, which `AccountPage` renders. */
 export const localLogin: Pick<AccountBridge, 'login' | 'logout' | 'on' | 'onLoginClosed'> = {
   login: () => void login(),
   logout: () => void logout(),

@@ -10,7 +10,7 @@ interface Dialog {
 function openFileDialog(dialog: Dialog): Promise<File[]> {
   return new Promise((resolve) => {
     const input = Object.assign(document.createElement('input'), { type: 'file', ...dialog });
-    // Some browsers drop the dialog's answer when its input stands outside the page.
+    // Some browsers drop the dialog's result when its input isn't attached to the document.
     input.hidden = true;
     document.body.append(input);
     const finish = () => {

@@ -33,7 +33,7 @@ export function PageView({
       source={{ uri: address }}
       userAgent={userAgent}
       injectedJavaScriptBeforeContentLoaded={script}
-      // Android may run the first one too early, in the page that leaves.
+      // Android may run the first one too early, in the page that is unloading.
       injectedJavaScript={script}
       // The view hands whatever this list leaves out to the system.
       originWhitelist={['*']}

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 
 export interface PageViewHandle {
-  /** Address of the page that shows, or loads, as the view itself tells it. */
+  /** URL of the current or loading page, as reported by the view. */
   getAddress(): string;
   canGoBack(): boolean;
   goBack(): void;

@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 
 import { APP_SCHEME, type PageViewProps } from './pageView.types';
 
-/** A page in a frame may do as it likes there, but not take the app's own page away. */
+/** The framed page is unrestricted, except that it can't navigate the top window. */
 const ALLOWED =
   'allow-scripts allow-same-origin allow-forms allow-popups allow-popups-to-escape-sandbox allow-downloads';
 const style = { flex: 1, width: '100%', border: 0 };
 
-/** The page's own window, as far as the browser lets the app reach into it: on the app's own site only. */
+/** The frame's window, accessible only for same-origin pages. */
 function reach(frame: HTMLIFrameElement | null) {
   try {
     const page = frame?.contentWindow as (Window & { eval: (script: string) => void }) | null;
@@ -17,11 +17,11 @@ function reach(frame: HTMLIFrameElement | null) {
   }
 }
 
-/** Tells a redirect from a failure. */
+/** Distinguishes a redirect from a failure. */
 const isAnswering = (address: string) =>
   fetch(address, { method: 'HEAD', redirect: 'manual' }).then(Boolean, () => false);
 
-/** The browser's stand-in for a web view: a frame. */
+/** The browser's stand-in for a web view: an iframe. */
 export function PageView({
   ref,
   address,
@@ -62,7 +62,7 @@ export function PageView({
 
   const showLoaded = async () => {
     const page = reach(frame.current);
-    // The browser doesn't tell of a failure; its own error page is out of reach, as a foreign page is.
+    // The browser reports no load failure; its error page is inaccessible, like a cross-origin page.
     if (!page && !navigator.onLine) return onFail();
     const hasLeftOwnSite =
       !page && isFirstPage.current && address.startsWith(`${location.origin}/`);

@@ -10,7 +10,7 @@ export interface PagerHandle {
 /** A row of pages that the finger moves one at a time. */
 export interface PagerProps {
   ref?: Ref<PagerHandle>;
-  /** Where the pager stands, as a fraction: 1.25 is a quarter of the way from page 1 to page 2. */
+  /** The pager's position, as a fraction: 1.25 is a quarter of the way from page 1 to page 2. */
   position: SharedValue<number>;
   initialPage?: number;
   /** One element for each page, with a key. */

@@ -25,7 +25,7 @@ export function Pager({ ref, position, initialPage = 0, children, style }: Pager
     setPage: (page) => scroller.current?.scrollTo({ x: page * width, animated: true }),
   }));
 
-  // Puts the page back in its place at the start, and when the window takes another width.
+  // Restores the page's position on mount and when the window's width changes.
   const page = useRef(initialPage);
   useLayoutEffect(() => {
     scroller.current?.scrollTo({ x: page.current * width, animated: false });

@@ -18,7 +18,7 @@ beforeEach(() => {
   check.mockResolvedValue(false);
 });
 
-test('goes on at once with a permission that is held', async () => {
+test('continues at once when the permission is granted', async () => {
   check.mockResolvedValue(true);
   await expect(ask()).resolves.toBe(true);
   expect(alert).not.toHaveBeenCalled();

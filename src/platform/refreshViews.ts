@@ -29,7 +29,7 @@ export interface RefreshViewProps {
   onHeaderReleased?: () => void;
 }
 
-/** Whether the phone project brings the refresh layout. */
+/** Whether the native project includes the refresh layout. */
 export const hasRefreshViews = UIManager.hasViewManagerConfig(CONTAINER);
 
 /** The native container of a list that can be pulled down. */

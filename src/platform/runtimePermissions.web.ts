@@ -1,4 +1,4 @@
-// A page needs none of Android's permissions. It plays the same road, so that it can be tried.
+// A browser needs none of Android's permissions. It simulates the same flow, so that it can be tested.
 
 const granted = new Set<string>();
 

@@ -8,7 +8,7 @@ import { isAndroid } from '@/platform/platformName';
 
 const atStart = Dimensions.get('screen');
 
-/** Keeps the app upright, and starts it anew when the screen takes another size (a phone unfolded, a split window). */
+/** Locks portrait orientation, and restarts the app when the screen size changes (unfolding, split screen). */
 export function useScreenFrame(): void {
   useEffect(() => {
     void ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.PORTRAIT_UP);

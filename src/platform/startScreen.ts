@@ -3,5 +3,5 @@ import * as SplashScreen from 'expo-splash-screen';
 SplashScreen.setOptions({ duration: 0, fade: false });
 void SplashScreen.preventAutoHideAsync();
 
-/** Takes away what the phone shows before the app has drawn anything. */
+/** Hides the native splash screen. */
 export const hideStartScreen = (): void => void SplashScreen.hideAsync();

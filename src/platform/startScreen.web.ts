@@ -1,2 +1,2 @@
-/** Takes away what the page itself shows until the app has drawn something. */
+/** Removes the page's placeholder, shown until the app has rendered. */
 export const hideStartScreen = (): void => document.getElementById('start')?.remove();

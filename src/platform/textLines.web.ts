@@ -2,7 +2,7 @@ import { isIos } from '@/platform/platformName';
 
 import type { TextLinesProps } from './textLines.types';
 
-/** Cuts a laid-out text where the page breaks its lines. */
+/** Splits a laid-out text where the page breaks its lines. */
 function readLines(node: Text): string[] {
   const text = node.data;
   const range = document.createRange();
@@ -14,7 +14,7 @@ function readLines(node: Text): string[] {
   const lines: string[] = [];
   for (let start = 0; start < text.length;) {
     const bottom = bottomAt(start);
-    // The first character that stands lower, found by halves.
+    // Binary search for the first character on a lower line.
     let [low, high] = [start + 1, text.length];
     while (low < high) {
       const middle = (low + high) >> 1;
@@ -35,7 +35,7 @@ function linesOf(element: HTMLElement): string[] {
   return [...lines.slice(0, drawn - 1), lines.slice(drawn - 1).join('')];
 }
 
-/** Tells lines as the phone does that the browser stands for. */
+/** Reports lines like the phone OS that the browser simulates. */
 export const reportTextLines = (onLines: (lines: string[]) => void): TextLinesProps => ({
   onLayout: ({ nativeEvent }) => {
     const { target } = nativeEvent as unknown as { target?: HTMLElement };

@@ -3,7 +3,7 @@ import type { TouchReach } from './touch.types';
 /** A press shows as soon as the finger rests on it. */
 export const pressAtOnce = { unstable_pressDelay: 0 };
 
-/** A phone takes touches beyond a view's edges by itself. */
+/** A phone supports `hitSlop` natively. */
 export function TouchArea(_props: { reach?: TouchReach }) {
   return null;
 }

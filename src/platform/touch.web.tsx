@@ -5,7 +5,7 @@ import type { TouchReach } from './touch.types';
 /** A press shows as soon as the finger rests on it. */
 export const pressAtOnce = { delayPressIn: 0 };
 
-/** A page takes touches within an element only, so an unseen child reaches beyond its edges. */
+/** A browser has no `hitSlop`, so an invisible child extends beyond the element's edges. */
 export function TouchArea({ reach }: { reach?: TouchReach }) {
   if (!reach) return null;
   const {

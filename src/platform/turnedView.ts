@@ -3,7 +3,7 @@ interface Touch {
   y: number;
 }
 
-/** Where a touch lies along a view that is turned on its side, a quarter to the right. */
+/** A touch's position along a view rotated 90 degrees clockwise. */
 export function alongTurnedView({ x }: Touch): number {
   'worklet';
   return x;

@@ -3,7 +3,7 @@ interface Touch {
   y: number;
 }
 
-/** A browser's touches are counted along the page, whichever way the view lies. */
+/** A browser reports touches in page coordinates, whatever the view's rotation. */
 export function alongTurnedView({ y }: Touch): number {
   'worklet';
   return y;

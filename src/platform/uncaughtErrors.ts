@@ -11,7 +11,7 @@ export function reportUncaughtErrors(): void {
   const previous = errors.getGlobalHandler();
   errors.setGlobalHandler((error, isFatal) => {
     void reportLog({ type: 'jsError', error, rest: { isFatal } });
-    // The toolkit's own handler shows the error in a development build.
+    // The default handler shows the error in a development build.
     if (__DEV__) previous(error, isFatal);
   });
 }

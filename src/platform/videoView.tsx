@@ -45,7 +45,7 @@ export function VideoView({
       player={player as never}
       nativeControls={false}
       contentFit={resizeMode}
-      // A surface can't be turned on its side for the full screen.
+      // A surface can't be rotated for the full screen.
       surfaceType="textureView"
       onFirstFrameRender={onFirstFrame}
       style={style}

@@ -26,7 +26,7 @@ export function VideoView({
     seek: (position) => void (video && Object.assign(video, { currentTime: position })),
   }));
 
-  // A file that comes at once is there before the view stands in the page, and its events are lost.
+  // A cached file loads before the view is attached to the page, and its events are lost.
   const catchUp = useEffectEvent(({ readyState, duration }: HTMLVideoElement) => {
     if (readyState >= HTMLMediaElement.HAVE_METADATA) onLoad?.(duration);
     if (readyState >= HTMLMediaElement.HAVE_CURRENT_DATA) onFirstFrame?.();

@@ -52,7 +52,7 @@ afterEach(async () => {
 });
 
 interface Options {
-  /** The route that the component is rendered as. It lies on top of the home. */
+  /** The route that the component is rendered as. It is stacked on the home screen. */
   route?: RouteName;
   params?: object;
   /** The player who is logged in; a guest without it. */

@@ -36,7 +36,7 @@ test('the default colour of the caller also follows "#E"', () => {
   ]);
 });
 
-test('the colour table is whole', () => {
+test('the colour table is complete', () => {
   const entries = Object.values(colors);
   const outlines = entries.flatMap(({ outlineColor }) => outlineColor ?? []);
   expect(entries).toHaveLength(466);

@@ -27,7 +27,7 @@ export const Tabs: { id: BDRankColumn; name: string }[] = [
   { id: BDRankColumn.NGem, name: '宝石' },
 ];
 
-/** The first six stand in a ranked build itself, the last three in the tags of the rankings. */
+/** The first six are in a ranked build itself, the last three in the tags of the rankings. */
 export enum PlayType {
   ALL = -1,
   FUBEN = 0,

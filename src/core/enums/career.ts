@@ -31,7 +31,7 @@ export const careerSelectList = Object.entries(CareerText)
 export const careerNameToCareerId = (name: string) =>
   careerSelectList.find(({ text }) => text === name)?.id ?? CAREER_ALL;
 
-/** Under a column key the social service files the posts or rankings of one career. */
+/** The column key under which the social service stores one career's posts or rankings. */
 export type ColumnPrefix = 'BUILD' | 'COMMUNITY';
 
 export const CareerIdToColumn = (careerId: number, prefix: ColumnPrefix = 'BUILD') =>

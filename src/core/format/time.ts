@@ -15,7 +15,7 @@ function distanceText(distance: number) {
   return `${Math.round(distance / DAY)} 天前`;
 }
 
-/** Relative Chinese text for a time; the local date once it lies more than three days back. */
+/** Relative Chinese text for a time; the local date once it is more than three days old. */
 export function timeAgo(time: number | string | Date) {
   const then = dayjs(time);
   const distance = Date.now() - then.valueOf();

@@ -39,7 +39,7 @@ export interface GameRole {
   lv: number;
   /** Paragon level, 0 = none. */
   godLv: number;
-  /** Address of the portrait. */
+  /** URL of the portrait. */
   feature: string;
   online?: boolean;
   hostName: string;

@@ -4,7 +4,7 @@ import type { ContentInfo, IpInfo, TimelineItem, TimelineMedia } from './social'
 
 /** A build that the user saved into the game. */
 export interface SaveHistoryRow {
-  /** Deletes name the record by it. */
+  /** The id used to delete the record. */
   id: string;
   /** The build's post. */
   messageId: string;

@@ -9,7 +9,7 @@ export interface PinnedEntry {
 
 export type PinnedPost = TimelineItem & { isSetTopByAdmin: true };
 
-/** While one of the ranges lasts, nothing can be published. */
+/** Publishing is blocked during these time ranges. */
 export interface UserPublishContentCfg {
   dateRange?: { startTime: string; endTime: string }[];
 }

@@ -31,7 +31,7 @@ export interface SuitConfigItem {
   invs?: number[] | null;
   attrs?: string[] | null;
   invNames?: string[] | null;
-  /** Added by the app: the pieces themselves, an empty place for one that the table lacks. */
+  /** Added by the app: the pieces themselves, an empty entry for one that the table lacks. */
   invsList?: (SuitPieceConfigItem | undefined)[];
 }
 

@@ -8,7 +8,7 @@ export interface LegendGem {
   legendGemResonance?: number;
   legendGemId?: string | number;
   legendGemName?: string;
-  /** Colour markup; the entry "FakeItem" parts active lines from inactive ones. */
+  /** Colour markup; the entry "FakeItem" separates active lines from inactive ones. */
   legendGemAttr?: string[];
   legendGemDesc?: string;
 }
@@ -22,7 +22,7 @@ export interface NormalGem {
   normalGemAttr?: string;
 }
 
-/** A worn piece as the role sheet and the build card draw it. */
+/** A worn piece as the role sheet and the build card render it. */
 export interface RoleInventoryItem {
   /** Empty, 0 or missing = nothing is worn there. */
   inventoryId?: string | number;
@@ -38,7 +38,7 @@ export interface RoleInventoryItem {
   normalGems?: NormalGem[];
 }
 
-/** The same piece with all that its detail card tells. */
+/** The same piece with the fields of its detail card. */
 export interface EquipmentDetailItem extends RoleInventoryItem {
   inventoryName?: string;
   baseAttrName?: string;
@@ -75,7 +75,7 @@ export interface SuitInfo {
   /** Colour markup. */
   name: string;
   desc?: string;
-  /** Colour markup; the entry "FakeItem" parts active lines from inactive ones. */
+  /** Colour markup; the entry "FakeItem" separates active lines from inactive ones. */
   attrs?: string[];
   inventoryDescs?: string[];
   inventoryIds?: (string | number)[];
@@ -95,7 +95,7 @@ export interface Amulet {
 
 export interface Skill {
   id?: string | number;
-  /** Missing or empty = an empty place. */
+  /** Missing or empty = an empty slot. */
   icon?: string;
   name?: string;
   level?: number;

@@ -44,7 +44,7 @@ export interface TimelineMedia {
   video_size?: number;
 }
 
-/** Where the poster was, as the login reply tells it. */
+/** Where the poster was, as the login reply reports it. */
 export interface IpInfo {
   subdivisions?: string;
   [field: string]: unknown;

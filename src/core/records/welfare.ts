@@ -4,7 +4,7 @@ import type { RuleSection } from './rules';
 export interface AppActivity {
   id: string;
   name: string;
-  /** Address of a picture. */
+  /** URL of a picture. */
   icon: string;
   desc?: string;
   /** The route that it opens. */
