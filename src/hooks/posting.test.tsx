@@ -72,7 +72,7 @@ beforeEach(() => {
   store.dispatch(updateNewsInfo({ content: '正文' }));
 });
 
-test('what is sent keeps the phone to itself, what the list shows comes from it', async () => {
+test('local file details are shown in the list but never sent', async () => {
   const media = JSON.stringify({ uri: 'file:///a.png', fileName: 'a.png', exif: { gps: 1 } });
   const medias = [{ url: 'https://files.test/a', name: 'a.png', extra: { w: '9', media } }];
   const topics = ['甲', '乙'].map((name) => ({ name, total_hot_count: 1 }));
@@ -110,7 +110,7 @@ test('the repost of a repost names both, and comments on the nearer one', async 
   expect(draft().content).toBe('正文');
 });
 
-test('a repost at one press leaves the kept repost of the same post alone', async () => {
+test('a one-tap repost leaves the saved repost draft of the same post alone', async () => {
   repostOf({ message_id: 'm' });
   store.dispatch(updateNewsInfo({ content: '想了很久的话' }));
   await post({ ...draft(), content: '转发动态' });
@@ -118,7 +118,7 @@ test('a repost at one press leaves the kept repost of the same post alone', asyn
   expect(draft().content).toBe('想了很久的话');
 });
 
-test('a kept repost counts on the post as it stands now', async () => {
+test("a saved repost draft counts on the post's current state", async () => {
   const kept = { message_id: 'm', cacheKey: ['feed'], liked: false, reply_count: 1 };
   repostOf(kept);
   const row = { ...kept, liked: true, reply_count: 5 };

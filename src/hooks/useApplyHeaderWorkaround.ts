@@ -4,7 +4,7 @@ import { useLayoutEffect } from 'react';
 
 import { isAndroid } from '@/platform/platformName';
 
-/** Android draws a screen's content under a transparent header; this moves it below. */
+/** Android lays out a screen's content under a transparent header; this moves it below. */
 export function useApplyHeaderWorkaround(
   setOptions: (options: NativeStackNavigationOptions) => void,
 ) {
@@ -15,7 +15,7 @@ export function useApplyHeaderWorkaround(
     setOptions({
       headerTransparent: true,
       headerStyle: { backgroundColor: 'white' },
-      // Without a header the stack's own content style holds.
+      // Without a header the stack's own content style applies.
       ...(headerHeight > 0 && { contentStyle: { paddingTop: headerHeight } }),
     });
   }, [headerHeight, setOptions]);

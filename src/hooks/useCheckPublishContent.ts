@@ -4,7 +4,7 @@ import { showToast } from '@/core/toast';
 import { getUserPublishContentCfg } from '@/store/slices/commonConfig';
 import { store } from '@/store/store';
 
-/** Tells whether players may publish now; while they may not, it says why. */
+/** Checks whether publishing is allowed now, and shows the reason if not. */
 function checkPublishContent(): boolean {
   const { dateRange = [] } = getUserPublishContentCfg(store.getState()) ?? {};
   const now = dayjs();

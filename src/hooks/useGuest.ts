@@ -3,7 +3,7 @@ import { accountBridge } from '@/platform/accountBridge';
 import { useAppSelector } from '@/store/hooks';
 import { getAppUid } from '@/store/slices/user';
 
-/** The guest test, and the way to the login for what needs an account. */
+/** Whether the user is a guest, and a redirect to the login for actions that need an account. */
 export function useGuest() {
   const isGuest = !useAppSelector(getAppUid);
   return {

@@ -39,7 +39,7 @@ test.each([
   expect(await checkNeedShowModal(info)).toBe(isAsked);
 });
 
-test('a package is put to the player once, then taken at the next start', async () => {
+test('an update prompts once, then is applied at the next launch', async () => {
   const { doUpdate } = renderHook(useHotfixCheckUpdate).result.current;
   expect(client.markSuccess).toHaveBeenCalledTimes(1);
   const info = { update: true, metaInfo: '{"mainVersion":"2.1.0"}' };
@@ -56,7 +56,7 @@ test('a package is put to the player once, then taken at the next start', async 
   expect(client.switchVersionLater).toHaveBeenCalledWith('hash');
 });
 
-test('a check tells a failure, a refusal and an update apart', async () => {
+test('a check distinguishes a failure, a refusal and an update', async () => {
   const { checkHotUpdate } = renderHook(useHotfixCheckUpdate).result.current;
   client.checkUpdate.mockRejectedValueOnce(new Error('no network'));
   expect(await checkHotUpdate()).toBe(false);

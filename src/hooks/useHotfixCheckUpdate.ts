@@ -22,7 +22,7 @@ export type HotfixMetaInfo = {
   updateDesc?: string[];
 };
 
-/** Whether a downloaded update is put to the player, who answers once for each `mainVersion`. */
+/** Whether to prompt for a downloaded update; the player is asked once per `mainVersion`. */
 export async function checkNeedShowModal(metaInfo?: HotfixMetaInfo): Promise<boolean> {
   if (!metaInfo?.mainVersion) return metaInfo?.force === true;
   return (
@@ -30,7 +30,7 @@ export async function checkNeedShowModal(metaInfo?: HotfixMetaInfo): Promise<boo
   );
 }
 
-/** The newer script package, false without one, and nothing when the service was asked too often. */
+/** The newer over-the-air update, false without one, and nothing when rate-limited. */
 async function checkHotUpdate(): Promise<HotUpdateInfo | false | undefined> {
   try {
     const info = await hotUpdate.checkUpdate(HOT_UPDATE_KEYS[platformOS].appKey);
@@ -44,7 +44,7 @@ async function checkHotUpdate(): Promise<HotUpdateInfo | false | undefined> {
   }
 }
 
-/** Downloads a package and puts it to the player, or lets it take effect at the next start. */
+/** Downloads an update and prompts the player, or applies it at the next launch. */
 async function doUpdate(info?: HotUpdateInfo, force?: boolean): Promise<void> {
   if (!info) return;
   try {
@@ -61,7 +61,7 @@ async function doUpdate(info?: HotUpdateInfo, force?: boolean): Promise<void> {
   }
 }
 
-/** Updates of the app's scripts. Its user also confirms that a new package has started well. */
+/** Over-the-air updates. Also confirms that a new update has launched successfully. */
 export function useHotfixCheckUpdate() {
   useEffect(() => {
     if (hotUpdate.isFirstTime) hotUpdate.markSuccess();

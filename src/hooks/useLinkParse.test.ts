@@ -68,7 +68,7 @@ test.each(cases)('%s', async (_name, link, [screen, outside]) => {
   expect(await parse(link)).toEqual([screen, outside]);
 });
 
-test('only own pages cost a token, and only for a player who is logged in', async () => {
+test('a token is fetched only for first-party pages and a logged-in player', async () => {
   await parse('https://a.example/');
   store.dispatch(clearUserInfo());
   await parse('https://own.example/');

@@ -18,14 +18,14 @@ const GAME_LINK = 'plov://';
 /** A page that asks for the system's browser: "out=1". */
 const OPENS_OUTSIDE = /\bout=[^&]*\w/;
 
-/** A slow answer is announced, so that the tap doesn't look lost. */
+/** A slow reply shows a notice, so that the tap doesn't seem ignored. */
 const NOTICE_AFTER_MS = 500;
 const TOKEN_WAIT_MS = 10000;
 
-/** Links whose tap is still being answered. */
+/** Links that are still being opened. */
 const opening = new Set<string>();
 
-/** The app's own pages know the player by a token made for them; nobody else ever gets one. */
+/** First-party pages identify the player by a dedicated token; other sites never get one. */
 async function withActivityToken(link: string): Promise<string> {
   const appuid = getAppUid(store.getState());
   if (!appuid || !isOwnAddress(link)) return link;

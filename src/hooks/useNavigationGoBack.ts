@@ -1,12 +1,12 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 
-/** The bottom tabs that stand in for a screen with nothing beneath it. */
+/** The fallback tabs for a screen with nothing beneath it. */
 const HOME_TABS = ['bdScreen', 'articleScreen', 'newsHomeScreen', 'scoreScreen'];
 
 export function useNavigationGoBack() {
   const navigation = useNavigation();
   return {
-    /** Goes back; with nothing to go back to, `screen` takes the place of this one. */
+    /** Goes back; with nothing to go back to, `screen` replaces this one. */
     navigationGoBack(screen = 'drawerScreen') {
       if (navigation.canGoBack()) navigation.goBack();
       else if (HOME_TABS.includes(screen))

@@ -11,14 +11,14 @@ export interface PictureSize {
 
 const isUsable = (size?: PictureSize): size is PictureSize => !!size?.width && !!size.height;
 
-// With callbacks: only a phone's `getSize` gives a promise.
+// With callbacks: only a phone's `getSize` returns a promise.
 const measure = (url: string) =>
   new Promise<PictureSize>((resolve, reject) =>
     Image.getSize(url, (width, height) => resolve({ width, height }), reject),
   );
 
 async function askForSize(url: string): Promise<PictureSize> {
-  // A picture that was just picked lies on the phone.
+  // A picture that was just picked is a local file.
   if (!url.startsWith('http')) return measure(url);
   const reply = await baseGet<{ size?: [number, number] } | null>({
     url: `${url}/info?imginfo`,
@@ -28,7 +28,7 @@ async function askForSize(url: string): Promise<PictureSize> {
   return { width, height };
 }
 
-/** The size of a picture, which the image service tells when the caller doesn't know it. Null: nobody knows. */
+/** The size of a picture, fetched from the image service if the caller doesn't know it. Null if unknown. */
 export function usePictureSize(url: string, given?: PictureSize): PictureSize | null | undefined {
   const [asked, setAsked] = useState<PictureSize | null>();
   const isGiven = isUsable(given);

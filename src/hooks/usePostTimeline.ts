@@ -95,11 +95,11 @@ function tellFailure(error: { message?: string; code?: number }) {
   showToast(textForPlayer(error) || FAILED);
 }
 
-/** The draft in the composer, when that is what is posted; a repost at one press is none. */
+/** The draft in the composer, when that is what is posted; a one-tap repost has none. */
 const draftIdOf = ({ newsCreate }: State, draft: PostDraft) =>
   draft === newsCreate.newsInfo ? newsCreate.draftId : undefined;
 
-/** Gives the event that was posted for, if any; nothing after a failure, which it has shown. */
+/** Returns the event that was posted for, if any; nothing after a failure, which it has already shown. */
 async function publish(draft: PostDraft, state: State, extra: string) {
   if (!(await doEnvSDK({ text: draft.content }))) {
     showToast(REFUSED_WORDS);
@@ -144,9 +144,9 @@ export function usePostTimeline() {
     if (screen && frontRoute()?.name !== screen) linkToScreen({ screen, params });
   };
 
-  /** Ends when all is done, also after a failure, which it has shown; only refused words are thrown. */
+  /** Resolves when done, also after a failure, which it has already shown; throws only for blocked words. */
   const createTimeLine = async (draft: PostDraft) => {
-    // As things are now: the player may begin another draft while this one is sent.
+    // A snapshot: the player may start another draft while this one is being sent.
     const state = store.getState();
     const draftId = draftIdOf(state, draft);
     const start = frontRoute();

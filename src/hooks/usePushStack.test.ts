@@ -11,7 +11,7 @@ jest.mock('@react-navigation/native', () => ({
   useFocusEffect: (effect: () => void) => (mockFocus.current = effect),
 }));
 
-test('a double tap opens one screen, until the caller is back in front', () => {
+test('a double tap opens one screen, until the caller is focused again', () => {
   const { result } = renderHook(() => usePushStack({ screen: 'hotTopicScreen' }));
   const opened = () => mockNavigation.dispatch.mock.calls.length;
   act(() => {

@@ -3,11 +3,11 @@ import { useCallback, useRef, useState } from 'react';
 
 import type { RouteTarget } from '@/core/routeParams';
 
-/** Opens a screen once, however often its entry is pressed before the caller is back in front. */
+/** Opens a screen once, however often its entry is pressed before the caller is focused again. */
 export function usePushStack({ screen, params }: RouteTarget) {
   const navigation = useNavigation();
   const [pressed, setPressedState] = useState(false);
-  // Two presses can come before the next drawing.
+  // Two presses can arrive before the next render.
   const isPressed = useRef(false);
 
   const setPressed = useCallback((value: boolean) => {

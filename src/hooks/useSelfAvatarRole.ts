@@ -6,7 +6,7 @@ const SHORT_LOAD_MS = 300;
 const AFTER_SHORT_MS = 300;
 const AFTER_LONG_MS = 500;
 
-/** Loads the own roles; `loading` outlasts the request a little, so that a quick reply doesn't flash. */
+/** Loads the user's roles; `loading` outlasts the request a little, so that a quick reply doesn't flash. */
 export function useSelfAvatarRole() {
   const [loading, setLoading] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

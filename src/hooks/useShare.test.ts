@@ -46,7 +46,7 @@ test('saves what the view shows', async () => {
 test.each([
   ['a full album', new Error('空间不足'), '图片保存失败: 空间不足'],
   ['a failure without a message', new Error(), '图片保存失败: 其他'],
-])('tells of %s', async (_name, error, message) => {
+])('reports %s', async (_name, error, message) => {
   jest.mocked(album.savePicture).mockRejectedValue(error);
   expect(await save({ saveImageUri })).toBeUndefined();
   expect(messages()).toEqual([message]);
@@ -60,7 +60,7 @@ test('saves nothing without the storage permission', async () => {
   expect(messages()).toEqual(['保存图片，获取权限失败']);
 });
 
-test('tells of a lost picture and leaves the rest to the album', async () => {
+test('reports a failed capture and leaves other errors to the album', async () => {
   mockPlatform.isAndroid = true;
   jest.mocked(album.downloadPicture).mockRejectedValue(new Error('404'));
   await save({ saveImageUri });

@@ -13,7 +13,7 @@ import { isAndroid } from '@/platform/platformName';
 export interface ShareSource {
   /** A remote picture. */
   saveImageUri?: string;
-  /** What is captured, and where it is drawn. */
+  /** What is captured, and where it is rendered. */
   ShootView?: ReactNode;
   viewRef?: RefObject<View | null>;
   /** A link, where there is no picture. */
@@ -69,7 +69,7 @@ async function share(source: ShareSource, shareChannel: ShareChannel) {
 export function useShare(source: ShareSource) {
   return {
     downloadImage: () => save(source),
-    /** Begins to share and doesn't wait for it. */
+    /** Starts sharing without awaiting it. */
     pressHandler: ({ shareChannel }: { shareChannel: ShareChannel }) =>
       void share(source, shareChannel),
   };

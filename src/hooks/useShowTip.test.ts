@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { useShowTip } from './useShowTip';
 
-test('another tip starts the three seconds anew', () => {
+test('another tip restarts the three seconds', () => {
   jest.useFakeTimers();
   const { result } = renderHook(() => useShowTip());
   act(() => result.current.setShowTip({ index: 0, show: true }));

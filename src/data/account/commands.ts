@@ -11,7 +11,7 @@ import type { ServerReply } from '@/core/records/serverReply';
 import { basePost } from '@/core/request';
 import { accountBridge } from '@/platform/accountBridge';
 
-/** What a refused role binding tells the player, by the reply's code. */
+/** The message for a refused role binding, by reply code. */
 export const BIND_ERROR_MESSAGE: Record<number, string> = {
   [ECode.CODE_BIND_USER_NOT_EXISTS]: '输入的游戏角色不存在',
   [ECode.CODE_BIND_APP_BINDED]: '您已经绑定过，请先解绑',
@@ -36,7 +36,7 @@ export async function guestLogin(): Promise<ServerReply<{ token: string }>> {
 
 export const checkAndUpdateUserToken = () => post<{ token?: string }>('user_update_token');
 
-/** The own record, or null when it can't be had. */
+/** The user's profile, or null on failure. */
 export async function getUserInfo(): Promise<UserProfile | null> {
   try {
     const reply = await post<{ userinfo: UserProfile }>('user_info');

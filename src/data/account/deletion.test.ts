@@ -9,7 +9,7 @@ test.each([
   ['3.1.0.15', '3.1.0'],
   ['2.0', '2.0'],
   [undefined, undefined],
-])('version %s is asked for as %s', async (app_ver, version) => {
+])('version %s is requested as %s', async (app_ver, version) => {
   jest.mocked(accountBridge.getTavkitProps).mockResolvedValue({ app_ver } as never);
   await getIsOpenDelAccount();
   expect(basePost).toHaveBeenLastCalledWith(expect.objectContaining({ data: { version } }));

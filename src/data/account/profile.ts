@@ -12,7 +12,7 @@ import { store } from '@/store/store';
 export function storeOwnProfile(profile: UserProfile | null | undefined): void {
   if (!profile || profile.appuid !== getAppUid(store.getState())) return;
   store.dispatch(setUserInfo(profile));
-  // The own page lies open beneath the editors, and its posts show their author.
+  // The user's page is open beneath the editors, and its posts show their author.
   for (const category of [CATEGORY.NEWS, CATEGORY.BD]) {
     const queryKey = userTimelineKey(String(profile.appuid), category);
     void queryClient.invalidateQueries({ queryKey });

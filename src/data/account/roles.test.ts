@@ -45,7 +45,7 @@ test.each([
   expect(store.getState().score.currentRoleIndex).toBe(2);
 });
 
-test('a late reply does not bring back the list before a newer one', async () => {
+test('a late reply does not overwrite a newer list', async () => {
   let answerFirst!: (reply: never) => void;
   server
     .mockReturnValueOnce(new Promise((resolve) => (answerFirst = resolve)))

@@ -9,7 +9,7 @@ import { store } from '@/store/store';
 
 let loads = 0;
 
-/** Loads the own roles into the store and points every context at the default one. Never fails. */
+/** Loads the user's roles into the store and points every context at the default one. Never fails. */
 export async function loadUserAvatars(): Promise<void> {
   const load = ++loads;
   let avatars: GameRole[] | undefined;
@@ -36,7 +36,7 @@ export async function loadUserAvatars(): Promise<void> {
   setSession({ isLoadingRoles: false });
 }
 
-/** Lets running loads end without effect. */
+/** Makes loads in flight end without effect. */
 export function dropRoleLoads(): void {
   loads++;
   setSession({ isLoadingRoles: false });

@@ -55,7 +55,7 @@ const loginOf = (appuid: number) => ({
     userinfo: user(appuid),
   },
 });
-/** A reply that the test sends when it likes. */
+/** A reply that the test resolves by hand. */
 function later<Reply>() {
   let answer!: (reply: Reply) => void;
   const reply = new Promise<Reply>((resolve) => (answer = resolve));
@@ -81,7 +81,7 @@ beforeEach(async () => {
 afterAll(stopTokenRefresh);
 
 describe('start', () => {
-  test('without a stored login a guest comes in, whoever was there before', async () => {
+  test('without a stored login it logs in as a guest, whoever was there before', async () => {
     store.dispatch(setUserInfo(user(1)));
     await startSession();
     expect(accountBridge.login).not.toHaveBeenCalled();
@@ -89,7 +89,7 @@ describe('start', () => {
     expect(current().user.userInfo).toBeNull();
   });
 
-  test('with one the account bridge is asked, and its ticket brings the account', async () => {
+  test('with one the account bridge is asked, and its ticket logs the account in', async () => {
     await AsyncStorage.setItem('loginToken', 'earlier');
     await startSession();
     expect(accountBridge.login).toHaveBeenCalledTimes(1);
@@ -101,7 +101,7 @@ describe('start', () => {
     expect(current().user).toMatchObject({ userInfo: { appuid: 5 }, avatars: [{ uid: 7 }] });
   });
 
-  test('a login that a refused command has begun already is not given up later', async () => {
+  test('a login already started by a refused command does not time out later', async () => {
     await AsyncStorage.setItem('loginToken', 'earlier');
     const login = later<ReturnType<typeof loginOf>>();
     server.authUserLogin.mockReturnValueOnce(login.reply);
@@ -115,7 +115,7 @@ describe('start', () => {
     expect(connections()).toEqual(['social 5']);
   });
 
-  test('a login page that is closed leads in as a guest, and the next start too', async () => {
+  test('closing the login page continues as a guest, on the next launch too', async () => {
     await AsyncStorage.setItem('loginToken', 'earlier');
     await startSession();
     await leaveLogin();
@@ -124,7 +124,7 @@ describe('start', () => {
     expect(await AsyncStorage.getItem('loginToken')).toBeNull();
   });
 
-  test('without a server it can be tried again', async () => {
+  test('without a server it can be retried', async () => {
     server.guestLogin.mockRejectedValueOnce(new Error('no network'));
     await startSession();
     expect(getSession().status).toBe('failed');
@@ -134,7 +134,7 @@ describe('start', () => {
 });
 
 describe('login', () => {
-  test('of two at once the later one stays', async () => {
+  test('of two concurrent ones the later wins', async () => {
     const first = later<never>();
     server.authUserLogin.mockReturnValueOnce(first.reply);
     const running = loginWithTicket('1');
@@ -206,7 +206,7 @@ describe('login', () => {
     expect(current().runtime.intentState?.params).toEqual({ url: page + token, title: '活动' });
   });
 
-  test('one without a token is none', async () => {
+  test('one without a token fails', async () => {
     server.authUserLogin.mockResolvedValueOnce({ code: 200, data: { userinfo: user(5) } as never });
     await loginWithTicket('5');
     expect(connections()).toEqual(['guest']);
@@ -224,7 +224,7 @@ describe('login', () => {
   test.each([
     ['browser', new TypeError('Failed to fetch')],
     ['phone', new Error('fetch failed: The Internet connection appears to be offline.')],
-  ])('one that reaches no server from a %s can be tried again', async (_where, failure) => {
+  ])('one that reaches no server from a %s can be retried', async (_where, failure) => {
     await AsyncStorage.setItem('loginToken', 'earlier');
     store.dispatch(setInitialized(false));
     server.authUserLogin.mockRejectedValueOnce(failure);
@@ -285,7 +285,7 @@ describe('login', () => {
     jest.useFakeTimers({ now: Date.now() + 10 * pause + 60_000 });
     for (const _ of [1, 2]) {
       await loginWithTicket('5');
-      // Each of the commands under way is refused.
+      // Each of the commands in flight is refused.
       doubtLogin();
       doubtLogin();
       jest.advanceTimersByTime(pause);
@@ -315,7 +315,7 @@ describe('login', () => {
     expect(queryClient.getQueryData(['own posts'])).toBeUndefined();
   });
 
-  test('a refused social token that nothing replaces leads to the start picture', async () => {
+  test('a refused social token that nothing replaces returns to the start screen', async () => {
     await loginWithTicket('5');
     server.guestLogin.mockRejectedValueOnce(new TypeError('Failed to fetch'));
     server.authUserLogin.mockRejectedValueOnce(new TypeError('Failed to fetch'));
@@ -334,7 +334,7 @@ describe('login', () => {
 });
 
 describe('logout', () => {
-  test('leaves nothing of the account, also not of what was still on its way', async () => {
+  test('clears all account data, including replies still in flight', async () => {
     const roles = later<never>();
     server.fetchUserAvatars.mockReturnValueOnce(roles.reply);
     await loginWithTicket('5');

@@ -4,7 +4,7 @@ import type { ServerEntry } from '@/core/records/account';
 import { userServerList } from '@/data/account/commands';
 
 export interface IndexedServer extends ServerEntry {
-  /** The name as it is read, "jinyueyiqu"; what isn't Chinese stays. */
+  /** The name in pinyin, "jinyueyiqu"; non-Chinese characters are kept. */
   pinyin: string;
 }
 

@@ -32,7 +32,7 @@ const textOf = (entries: ContentInfo[], kind: string) =>
 
 /** Reads the title, the text and the topics of a build or an article; its first topic is the career. */
 export function formatContentInfo(given?: ContentInfo[] | null) {
-  // Its author's client wrote it.
+  // Comes from the author's client, so it may be malformed.
   const contentInfo = Array.isArray(given)
     ? given.filter((entry) => typeof entry?.text === 'string')
     : [];
@@ -54,7 +54,7 @@ export function useDeconstructContentInfo(contentInfo?: ContentInfo[]) {
 
 const PLAY_TAG = 'TAGS-PLAYTYPE-';
 
-/** The play type among a ranked build's tags; text, as it stands there. */
+/** The play type among a ranked build's tags; as a raw string. */
 export function getPlayTypeFromTags(tags: string[] = []): string | PlayType {
   const tag = tags.find((one) => one.includes(PLAY_TAG) && one !== `${PLAY_TAG}ALL`);
   return tag ? tag.slice(tag.lastIndexOf('-') + 1) : PlayType.TIAOZHANMIJING_NEW;

@@ -65,7 +65,7 @@ test("all careers' pets are merged by weight, each kind on its own, in the order
   expect(scores(reworkRankRows(rows, PET, { ...ALL, career: 1 }))).toEqual(scores(rows));
 });
 
-test("all careers' features are summed and sorted anew", () => {
+test("all careers' features are summed and re-sorted", () => {
   const rows = [row({ id: 9 }, 60), row({ id: 7 }, 40), row(null, 1), row({ id: 7 }, 35)];
   expect(scores(reworkRankRows(rows, PET_SKILL, ALL))).toEqual([75, 60, 1]);
 });

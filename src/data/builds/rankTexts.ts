@@ -1,6 +1,6 @@
 import { PlayType } from '@/core/enums/buildRank';
 
-/** The rankings are made anew four times a day. */
+/** The rankings are recomputed four times a day. */
 const UPDATE_HOURS = [0, 6, 12, 18, 24];
 
 /** Time since the last update: minutes in the first hour, then whole hours. */
@@ -18,7 +18,7 @@ export function getNextUpdateTime() {
   return distance === 1 ? `${60 - now.getMinutes()}分钟` : `${distance}小时`;
 }
 
-/** Hundredths of a percent, as text, with one decimal that is cut and never raised. */
+/** Hundredths of a percent, as text, with one decimal rounded down. */
 export function transformToPercent(share: string) {
   if (share === '10000') return '100%';
   const value = Number(share);

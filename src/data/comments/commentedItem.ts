@@ -30,7 +30,7 @@ const MIJI: OpenItem = {
   changeCommentNum: mijiDetail.changeCommentNum,
 };
 
-/** Where the item lies open whose comments a screen shows. */
+/** The store slice of the open item whose comments a screen shows. */
 const OPEN_ITEMS: Record<CommentFrom, OpenItem> = {
   articleDetail: ARTICLE,
   articleCommentDetail: ARTICLE,
@@ -45,7 +45,7 @@ const OPEN_ITEMS: Record<CommentFrom, OpenItem> = {
 export function changeCommentCount(from: CommentFrom, messageId: string, change: number): void {
   const { getDetail, changeCommentNum } = OPEN_ITEMS[from];
   const getOpenItem = () => getDetail(store.getState());
-  // The player may have left by now, and a screen that a notification opened can lie over another item.
+  // The player may have left by now, and a screen that a notification opened can be stacked over another item.
   const isOpen = String(getOpenItem()?.message_id) === messageId;
   if (isOpen) store.dispatch(changeCommentNum(change));
   // The open item was fetched later than the lists.

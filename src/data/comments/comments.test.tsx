@@ -59,7 +59,7 @@ afterEach(async () => {
   jest.clearAllMocks();
 });
 
-test('a shielded comment hides itself and no page after it', async () => {
+test('a shielded comment is hidden without ending the list', async () => {
   await setStorageItem(SHIELD_COMMENTS_LIST_KEY, ['c']);
   serve('abcdefghijklm');
   const list = await openList();
@@ -77,7 +77,7 @@ test('a service that repeats its page ends the list', async () => {
   expect(list.result.current.hasNextPage).toBe(false);
 });
 
-test('a comment written by others while the list is paged shows none twice', async () => {
+test('a comment added by others during paging causes no duplicates', async () => {
   serve('abcdefghijklm');
   const list = await openList();
   serve('nabcdefghijklm');
@@ -85,7 +85,7 @@ test('a comment written by others while the list is paged shows none twice', asy
   expect(list.shown()).toBe('abcdefghijklm');
 });
 
-test('what is written or deleted while the next page loads stays so', async () => {
+test('additions and deletions made while the next page loads are kept', async () => {
   serve('abcdefghijklm');
   const list = await openList();
   const [first] = list.rows();
@@ -98,7 +98,7 @@ test('what is written or deleted while the next page loads stays so', async () =
   expect(list.shown()).toBe('nbcdefghijklm');
 });
 
-test('another order is asked for anew, from its first page', async () => {
+test('a new sort order is fetched from its first page', async () => {
   serve('abcdefghijklm');
   const list = await openList();
   await list.more();
@@ -141,7 +141,7 @@ test('two screens over one item never mix their orders, and each gets its own ba
   expect(orders()).toEqual(['ts', 'hot', 'hot', 'ts']);
 });
 
-test('a removed comment that a notification brought leaves no copy behind', async () => {
+test('a removed comment from a notification leaves no copy behind', async () => {
   serve('abc');
   const list = await openList();
   const { shield } = operateComment({ from: 'newDetail', onRemoved: jest.fn() });
@@ -149,7 +149,7 @@ test('a removed comment that a notification brought leaves no copy behind', asyn
   await waitFor(() => expect(list.shown()).toBe('ac'));
 });
 
-test('a reply stands first under the comment that it answers, wherever that stands by now', async () => {
+test('a reply is listed first under its parent, wherever that has moved', async () => {
   serve('abc');
   const list = await openList();
   const { page, index } = list.rows()[1];

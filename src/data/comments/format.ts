@@ -1,6 +1,6 @@
 import type { CommentRecord } from '@/core/records/social';
 
-/** Makes a page of comments ready for its cached list; every comment learns its place there. */
+/** Prepares a page of comments for the cache, recording each comment's position. */
 export function formatCommentsPage(
   comments: CommentRecord[],
   page: number,

@@ -22,12 +22,12 @@ export function operateComment({ from, defaultComment, onRemoved }: OperateComme
   const { onDelete, onDeleteComment } = commentsPatchers(defaultComment?.comment_id);
 
   const removeFromView = (comment: CommentRecord, { isDeleted = false } = {}) => {
-    // The head of a thread stands in the item's list, not among its own replies.
+    // A thread's parent comment is in the item's list, not among its own replies.
     const isListed = !defaultComment || comment.comment_id === defaultComment.comment_id;
     if (isListed || isDeleted) changeCommentCount(from, comment.message_id, -1);
     if (isListed) onDelete(comment);
     else onDeleteComment(comment);
-    // It has no place in the list, whose own copy of it would show again.
+    // It has no position in the list, whose own copy would reappear.
     if (comment.isTarget) {
       const queryKey = commentsKey(comment.message_id, defaultComment?.comment_id);
       void queryClient.invalidateQueries({ queryKey, exact: true });

@@ -24,7 +24,7 @@ function changePage(
 ): void {
   queryClient.setQueryData(key, (list: CommentList | undefined) => {
     const changed = list?.pages?.length ? change(list) : undefined;
-    // Writing the same list again would wipe out a failure.
+    // Writing the same list again would clear the query's error.
     if (!list || !changed) return undefined;
     const [place, comments] = changed;
     const pages = [...list.pages];
@@ -77,7 +77,7 @@ const without = (comments: CommentRecord[], { comment_id }: CommentRecord) =>
 const addReply = (parentId: string, reply: CommentRecord) =>
   changePreview(reply.message_id, parentId, (preview) => [reply, ...without(preview, reply)], 1);
 
-/** Changes a comment in its list; one that no list gave a place, such as a notification's, has none there. */
+/** Updates a comment in its list; one without a position, such as a notification's, is not in any. */
 export function patchComment(
   key: QueryKey,
   { comment_id, page, index }: CommentRecord,
@@ -112,5 +112,5 @@ export const commentsPatchers = (threadId = '') => ({
   },
 });
 
-/** The name by which components know them. */
+/** An alias used by components. */
 export const useUpdateCommentsList = commentsPatchers;

@@ -65,7 +65,7 @@ async function loadPage(
     const reply = needReply(await getComments({ cursor, message_id, limit, comment_id, sort_by }));
     const raw = reply.data?.comments ?? [];
     const next = reply.data?.next_cursor;
-    // Judged before shielded comments are dropped: one of them must not hide every page after it.
+    // Checked before shielded comments are dropped: one of them must not hide every page after it.
     const isLast = raw.length < limit || next === -1 || next === undefined || next === cursor;
     const shieldIds = await readIdList(SHIELD_COMMENTS_LIST_KEY);
     const comments = formatCommentsPage(raw, pageIndex, shieldIds);
@@ -89,19 +89,19 @@ export function useCommentsList(list: CommentsList) {
     refetchOnMount: false,
   });
 
-  /** Starts the list anew from its first page, in the order asked for last. */
+  /** Reloads the list from its first page, in the last requested order. */
   const refresh = () => {
     keepFirstPage(queryKey);
     return query.refetch();
   };
 
-  // What an earlier visit left may be old, or in the other order. Without it the query has begun by itself.
+  // Data cached by an earlier visit may be stale or in the other order. Without any, the query has already started.
   const isFirstRun = useRef(true);
   const askAnew = useEffectEvent(async () => {
     const isOpening = isFirstRun.current;
     isFirstRun.current = false;
     if (!list.message_id || (isOpening && !query.data)) return;
-    // A first page that is still on its way would be waited for, and is in the former order.
+    // A first page still in flight would be reused, and is in the previous order.
     if (!query.data) await queryClient.cancelQueries({ queryKey, exact: true });
     const { isError } = await refresh();
     if (isError && !isOpening) showToast('加载失败，请重试');

@@ -10,11 +10,11 @@ export function useTargetComment(given?: CommentRecord) {
   return useQuery({ queryKey, queryFn: skipToken, initialData: given, gcTime: 0 }).data ?? given;
 }
 
-/** Puts the comment that a notification names first; its copy in the list goes. */
+/** Puts the comment that a notification names first; its duplicate in the list is removed. */
 export const setTargetCommentTop = (list: CommentRecord[], target?: CommentRecord) =>
   target ? [target, ...list.filter(({ comment_id }) => comment_id !== target.comment_id)] : list;
 
-/** A link can bring anything under the route parameter's name. */
+/** A link can put anything in this route parameter. */
 export const asTargetComment = (value: unknown) =>
   value && typeof value === 'object' && (value as CommentRecord).comment_id
     ? (value as CommentRecord)

@@ -12,7 +12,7 @@ import { useBanners } from './useBanners';
 import { useTagList } from './useTagList';
 
 jest.mock('@/core/request');
-// The hooks follow the cache at once; else a test of what stays would look before any change.
+// The hooks update synchronously; otherwise a test for "unchanged" would assert too early.
 notifyManager.setScheduler((notify) => notify());
 
 const wrapper = ({ children }: PropsWithChildren) => (
@@ -55,7 +55,7 @@ test('every category finds its banners in one reply', async () => {
   expect(basePost).toHaveBeenCalledTimes(1);
 });
 
-test.each([[{}], [[null]]])('the rows %j are no banners, and break nothing', async (rows) => {
+test.each([[{}], [[null]]])('the rows %j yield no banners and do not throw', async (rows) => {
   answer({ rows });
   const { result } = renderHook(() => useBanners('build'), { wrapper });
   await act(() => result.current.refetch());

@@ -21,7 +21,7 @@ function isRunning({ startTime, endTime }: SeasonTheme): boolean {
   return now.isAfter(startTime) && now.isBefore(endTime);
 }
 
-/** Dresses the app in the look of the season, if one is running now. Never fails. */
+/** Applies the current season's theme, if any. Never throws. */
 export async function loadSeasonTheme(): Promise<void> {
   try {
     const reply = await getCommonConfig<SeasonTheme>(KEY);

@@ -7,7 +7,7 @@ export const BANNERS_COMMAND = 'banner_get';
 export function useBanners(category: string) {
   const { data, isPending, refetch } = usePost<{ rows?: Banner[] } | null>(
     { url: BANNERS_COMMAND },
-    // A refused refresh brings nothing, and takes nothing away.
+    // A refused refresh keeps the cached banners.
     { structuralSharing: (before, loaded) => loaded ?? before ?? null },
   );
   const rows = Array.isArray(data?.rows) ? data.rows : [];

@@ -17,7 +17,7 @@ export function useCommonConfig() {
     load().catch(logFailure);
   }, []);
 
-  /** Called for each login. The app server refused the configuration to one that had run out. */
+  /** Called for each login. The app server refused the configuration to an expired one. */
   const getTopListDetail = async () => {
     try {
       await fetchPinnedPosts(await config.current!.catch(load));

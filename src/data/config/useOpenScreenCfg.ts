@@ -5,7 +5,7 @@ import { log } from '@/core/log';
 import type { LinkedPicture } from '@/core/records/config';
 import { getOpenScreenConfig } from '@/data/config/commands';
 
-/** The picture that the server chose for the start, once it is known. */
+/** The splash picture chosen by the server, once loaded. */
 export function useOpenScreenCfg(): { cfg?: LinkedPicture } {
   const [cfg, setCfg] = useState<LinkedPicture>();
   useEffect(() => {

@@ -3,14 +3,14 @@ import { getUserTypeIconConfig } from '@/store/slices/appConfig';
 
 type Flags = Record<string, unknown>;
 
-/** The badge of the first type that a user is of and that has one. */
+/** The badge of the user's first type that has one. */
 export const findUserTypeIcon = (icons: Record<string, string>, flags: Flags | null = {}) =>
   Object.entries(flags ?? {})
     .filter(([, value]) => value === '1')
     .map(([flag]) => icons[flag])
     .find(Boolean);
 
-/** Address of the badge on a user's avatar, or nothing. */
+/** URL of the badge on a user's avatar, or nothing. */
 export function useUserTypeIconUrl({ userConfigServer }: { userConfigServer?: Flags | null }) {
   return findUserTypeIcon(useAppSelector(getUserTypeIconConfig), userConfigServer);
 }

@@ -7,7 +7,7 @@ jest.mock('@/core/request', () => ({ basePost: jest.fn() }));
 
 const answer = (data: object) => jest.mocked(basePost).mockResolvedValue({ code: 200, data });
 
-test('of two records with one name the later stays', async () => {
+test('of two records with one name the later wins', async () => {
   answer({
     list: [
       { id: 3, name: 'a' },

@@ -66,7 +66,7 @@ test('counts that come after a change of account are not shown to the next one',
   expect(counts()).toEqual(before);
 });
 
-test('a group is read on from where its last page ended, until there is no more', async () => {
+test('a group is paged from its last cursor until the end', async () => {
   const page = (notify_id: string, next_ts?: number) => ({
     data: { notifies: [{ notify_id, notify_type: 1, ts: 1 }], next_ts },
   });

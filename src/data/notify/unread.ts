@@ -14,7 +14,7 @@ import { store } from '@/store/store';
 
 const MAX_GROUP_COUNT = 99;
 
-/** Gives a test of whether the account of this moment is still there: a late reply is not for the next one. */
+/** Returns a check that the account hasn't changed since, so that late replies can be dropped. */
 function watchAccount(): () => boolean {
   const appuid = getAppUid(store.getState());
   return () => getAppUid(store.getState()) === appuid;
@@ -54,7 +54,7 @@ async function refreshFirstUnreadMail(): Promise<void> {
     });
     if (reply?.data?.length && isSameAccount()) store.dispatch(setSystemNotifiers(reply.data));
   } catch {
-    // The mail found last stays.
+    // Keeps the last mail found.
   }
 }
 

@@ -25,7 +25,7 @@ const MODE_LABELS = new Map([
 
 export const gamemodeLabel = (gamemode = '') => MODE_LABELS.get(gamemode) ?? gamemode;
 
-/** The viewed role's runs, newest first. A page goes on from the start of the run before it. */
+/** The viewed role's runs, newest first. A page continues from the start of the run before it. */
 function useRuns(command: string, enabled: boolean) {
   const role = useContext(RoleIdContext);
   const { queryKey, fetch } = roleRequest<CopyRecordPage>(forBoth(command), role, {

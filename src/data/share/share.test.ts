@@ -33,7 +33,7 @@ beforeEach(() => {
 test.each([
   [490, 490],
   [491, 493],
-])('a text of %i characters leaves with %i', async (given, sent) => {
+])('a text of %i characters is shared with %i', async (given, sent) => {
   await shareLink({ shareChannel: WEIXIN_FRIEND, desc: 'a'.repeat(given) });
   const [[card]] = jest.mocked(accountBridge.share).mock.calls;
   expect(card).toMatchObject({ type: 'TYPE_LINK', title: '', link: '' });
@@ -52,7 +52,7 @@ test.each([
   );
 });
 
-test('tells that an app is missing and shares nothing', async () => {
+test('reports that an app is missing and shares nothing', async () => {
   jest.mocked(accountBridge.checkHasPlatform).mockResolvedValue(false);
   await shareLink({ shareChannel: WEIXIN_FRIEND });
   expect(showToast).toHaveBeenCalledWith('你还没有安装微信');

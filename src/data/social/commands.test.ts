@@ -45,7 +45,7 @@ test.each([
   expect(await commands.doEnvSDK({ text: 'x' })).toBe(publishable);
 });
 
-test('only news about notifications may fail unseen', async () => {
+test('only notification calls may fail silently', async () => {
   send.mockRejectedValue(new Error('timeout'));
   const range = { beforeTime: 0, limit: 10, notifyList: [1] };
   expect(await commands.getNotifyV2(range)).toEqual({ data: null });

@@ -25,13 +25,13 @@ import { zelkorSDK } from '@/social/zelkorSDK';
 
 const GET_SERVICE_USER = 7;
 
-/** Fails as the connection does: not connected, no answer in time, or the service's own error. */
+/** Rejects when not connected, on a timeout, or with the service's own error. */
 async function send<Reply>(command: number, payload: object, mainCmd: number = RQ_SOCIAL_CMD) {
   await ensureSocial();
   return zelkorSDK.extendSendData<Reply>(mainCmd, command, payload);
 }
 
-/** For news that nobody waits for: a failed call tells nothing. */
+/** For fire-and-forget calls: failures are ignored. */
 const sendOrNothing = <Reply>(command: SocialApi, payload: object) =>
   send<Wrapped<Reply>>(command, payload).catch((): Wrapped<Reply> => ({ data: null }));
 
@@ -261,7 +261,7 @@ export const getNotifyV2 = ({
     notify_type_list: notifyList,
   });
 
-/** Whether a text may be published. Only the service's own refusal holds it back. */
+/** Whether a text may be published. Only the service's own refusal blocks it. */
 export const doEnvSDK = (record: { text: string }) =>
   send<{ code?: number }>(SocialApi.DoEnvSDK, record).then(
     (reply) => reply?.code === ECode.OK,

@@ -41,18 +41,18 @@ afterEach(async () => {
   await Promise.all(services.map((service) => service.stop()));
 });
 
-test('of two connects at once the later one stays, alone', async () => {
+test('of two concurrent connects only the later one stays', async () => {
   await Promise.all(services.map(({ token }) => connectSocial(token)));
   await socketsAre(0, 1);
   expect(isReady()).toBe(true);
 });
 
-test('a next login takes the place of the connection before', async () => {
+test('a new login replaces the previous connection', async () => {
   for (const { token } of services) await connectSocial(token);
   await socketsAre(0, 1);
 });
 
-test('the app starts without the service, and a later login finds it', async () => {
+test('the app starts without the service, and a later login connects', async () => {
   const [service] = services;
   await service.stop();
   await connectSocial(service.token);
@@ -62,7 +62,7 @@ test('the app starts without the service, and a later login finds it', async () 
   expect(service.sockets).toHaveLength(1);
 });
 
-test('a service that is away for the first hour is found without anybody asking', async () => {
+test('reconnects automatically after the service was down for the first hour', async () => {
   const [service] = services;
   await service.stop();
   await connectSocial(service.token);
@@ -76,7 +76,7 @@ test('a service that is away for the first hour is found without anybody asking'
   expect(service.sockets).toHaveLength(1);
 }, 30_000);
 
-test('a login takes the place of a guest whose socket is still opening', async () => {
+test('a login replaces a guest whose socket is still opening', async () => {
   const held = services[0].holdNextSocket();
   const asGuest = connectSocial(services[0].token);
   const letIn = await held;
@@ -86,13 +86,13 @@ test('a login takes the place of a guest whose socket is still opening', async (
   await socketsAre(0, 1);
 });
 
-test('news refresh their own count once, however often they are sent', async () => {
+test('pushes refresh their own count once, however often they are sent', async () => {
   const [service] = services;
   const refreshers = [getUnreadNotifyCount, getMailUnreadNumV4].map((one) =>
     jest.mocked(one).mockResolvedValue(),
   );
   const refreshes = async () => {
-    // The pushes are there before this reply.
+    // The pushes arrive before this reply.
     await zelkorSDK.extendSendData(3, 41);
     return refreshers.map(({ mock }) => mock.calls.length);
   };
@@ -103,7 +103,7 @@ test('news refresh their own count once, however often they are sent', async () 
   expect(await refreshes()).toEqual([1, 1]);
 });
 
-test('who needs a lost connection waits neither for a hanging attempt nor for a pause', async () => {
+test('an on-demand reconnect waits for neither a hanging attempt nor the backoff', async () => {
   const [service] = services;
   const dropSocket = () => service.sockets[0].terminate();
   const askAgain = async () => {
@@ -129,7 +129,7 @@ test('who needs a lost connection waits neither for a hanging attempt nor for a 
 test.each([
   [40011, ['登录过期，请重新登录']],
   [40003, []],
-])('error %i takes the connection down and asks for one login', async (errorcode, toasts) => {
+])('error %i closes the connection and asks for one login', async (errorcode, toasts) => {
   const [service] = services;
   await connectSocial(service.token);
   service.onFrame = (frame) => service.reply(frame, {}, { errorcode });

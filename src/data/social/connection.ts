@@ -6,7 +6,7 @@ import { zelkorSDK } from '@/social/zelkorSDK';
 import { setInitialized } from '@/store/slices/runtime';
 import { store } from '@/store/store';
 
-/** The start picture must not wait for a socket that neither opens nor fails. */
+/** The start screen must not wait for a socket that neither opens nor fails. */
 const CONNECT_WAIT_MS = 6000;
 const KNOCK_AGAIN_MS = 5000;
 
@@ -24,7 +24,7 @@ async function disconnect(): Promise<void> {
   }
 }
 
-/** The app starts without a service that can't be reached, and goes on knocking at its door. */
+/** The app starts even if the service is unreachable, and keeps retrying. */
 async function connectOrKnock(token: string): Promise<void> {
   stopKnocking?.();
   try {
@@ -43,8 +43,8 @@ async function connectOrKnock(token: string): Promise<void> {
 }
 
 /**
- * Connects the social service with a token, after taking down the connection of the one before. Connects run one after
- * another, and one that a later one has overtaken is skipped, so that the last login's connection is the one that stays.
+ * Connects to the social service with a token, after closing the previous connection. Connects run in sequence and
+ * superseded ones are skipped, so the last login's connection wins.
  */
 export function connectSocial(token: string): Promise<void> {
   latestToken = token;
@@ -58,7 +58,9 @@ export function connectSocial(token: string): Promise<void> {
   });
 }
 
-/** Ends the connection of a login that the service no longer takes. Nothing reopens it: the next login has its own. */
+/**
+ * Ends the connection of a login that the service no longer accepts. Nothing reopens it: the next login has its own.
+ */
 export function leaveRefusedLogin(): void {
   latestToken = '';
   zelkorSDK.disconnect().catch(() => {});
@@ -74,8 +76,8 @@ const reopen = () =>
   });
 
 /**
- * Waits for a connection that is being made, and makes a lost one anew at once. The client by itself pauses between its
- * attempts, which nobody who has just pressed a button should have to wait for.
+ * Waits for a pending connection, or reconnects at once. The client's own backoff is too slow for a user who has just
+ * pressed a button.
  */
 export async function ensureSocial(): Promise<void> {
   if (zelkorSDK.client?.isOpen()) return;

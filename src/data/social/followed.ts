@@ -3,7 +3,7 @@ import { RqSocialRelation } from '@/data/social/relation';
 import { getAppUid } from '@/store/slices/user';
 import { store } from '@/store/store';
 
-/** Whom the player followed or left since the loaded posts were written; each account has its own. */
+/** Whom the player followed or unfollowed since the posts were loaded, per account. */
 const changes = new Map<string, boolean>();
 
 const keyOf = (aid: string) => `${getAppUid(store.getState())} ${aid}`;
@@ -13,7 +13,7 @@ export const setFollowed = (aid: string, followed: boolean) => changes.set(keyOf
 const isFollowed = (user?: SocialUser) =>
   !!user && (changes.get(keyOf(user.aid)) ?? !!user.followed);
 
-/** For the follow button beside an author; posts don't say whether he follows, too. */
+/** For the follow button beside an author; posts don't say whether the author follows back. */
 export const relationToAuthor = (user?: SocialUser) =>
   isFollowed(user) ? RqSocialRelation.I_LIKED_HIM : RqSocialRelation.NONE;
 

@@ -45,7 +45,7 @@ export interface RankPage<Row = RankRow> extends Cursor {
   data?: Row[];
 }
 
-/** A reply that wraps what it tells in `data`. */
+/** A reply that wraps its payload in `data`. */
 export interface Wrapped<Data> {
   data?: Data | null;
 }

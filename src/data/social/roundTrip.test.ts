@@ -110,7 +110,7 @@ test('a post is found by its words, its topic and its source, until it is delete
   expect(await social.getTimeLine(post)).toEqual({});
 });
 
-test('a like and a favourite count once, and can be taken back', async () => {
+test('a like and a favourite count once, and can be undone', async () => {
   const post = await publish('点赞');
   const favour = (isDelete: boolean) =>
     social.addOrRemoveMessageToFavorite({ ...post, ...community, delete: isDelete });
@@ -150,7 +150,7 @@ test('following changes the relation', async () => {
   expect(['0', '2']).toContain(await relation());
 });
 
-test('the first unread mail is counted no more once it was read', async () => {
+test('the first unread mail is no longer counted once read', async () => {
   const unread = async () => (await ingamechatV4.getMailUnreadNumV4())!.unread_num!;
   const before = await unread();
   const first = await ingamechatV4.getMailListOnRangeV4({ excludeStates: ['read'], limit: 1 });

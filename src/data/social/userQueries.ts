@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import { getSVAndRqUser, getUser } from '@/data/social/commands';
 
-/** How the caller and a player follow each other, and how many follow him. */
+/** How the caller and a player follow each other, and the player's follower count. */
 export const useGetUser = (aid: string) =>
   useQuery({ queryKey: ['GetUser', aid], queryFn: () => getUser(aid), enabled: !!aid });
 

@@ -40,7 +40,7 @@ test("an event's list leaves out shielded posts, and ends without a cursor", asy
   expect(result.current.posts.map(({ message_id }) => message_id)).toEqual(['a', 'c']);
 });
 
-test('nothing is asked for an event without category and column', () => {
+test('nothing is requested for an event without category and column', () => {
   renderHook(() => [useColumnInfo(), useSpecialColumnList({ category: '', column: '' })], {
     wrapper,
   });

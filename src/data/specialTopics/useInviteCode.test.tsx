@@ -40,7 +40,7 @@ test("a late reply doesn't give the post the former role's code", async () => {
   expect(invitation()).toMatchObject({ roleId: 2, roleName: '岑夜', inviteCode: 'NEW' });
 });
 
-test("a role whose code can't be had doesn't keep the former role's", async () => {
+test("a role whose code fails to load doesn't keep the former role's", async () => {
   const form = openForm();
   await answer(0, withCode('OLD'));
   form.rerender({ uid: 2, name: '岑夜' });
@@ -60,7 +60,7 @@ test('a role without a code is told how to get one', async () => {
   expect(showToast).toHaveBeenCalledWith('获取邀请码失败，请使用角色"岑灯"登录游戏，并生成邀请码');
 });
 
-test('a code that was pasted is not asked for', () => {
+test('a code that was pasted is not requested', () => {
   store.dispatch(updateInviteDetail({ inviteCodeFromContent: 'AB12' }));
   openForm();
   expect(getZyzmInviteCode).not.toHaveBeenCalled();

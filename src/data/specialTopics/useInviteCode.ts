@@ -11,7 +11,7 @@ import { getActInfo, getInviteDetail, updateInviteDetail } from '@/store/slices/
 
 const NO_INVITATION = { roleName: '', roleId: undefined, inviteCode: '', serverName: '' };
 
-/** The invitation of a role, or why it has none; neither when the server doesn't tell. */
+/** The invitation of a role, or why it has none; neither when the server doesn't say. */
 async function fetchInvitation({ uid, name }: { uid: number; name: string }, hid: string) {
   const reply = await getZyzmInviteCode({ uid, hid }).catch((error) =>
     log.info('invite code', error),
@@ -24,7 +24,7 @@ async function fetchInvitation({ uid, name }: { uid: number; name: string }, hid
   return { invitation: { roleName: name, roleId: uid, inviteCode, serverName } };
 }
 
-/** Keeps the invitation of the draft that of the role which invites. */
+/** Keeps the draft's invitation in sync with the inviting role. */
 export function useInviteCode(role?: { uid: number; name: string }) {
   const dispatch = useAppDispatch();
   const { actId } = useAppSelector(getActInfo);

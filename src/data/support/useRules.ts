@@ -10,7 +10,7 @@ async function loadRules(key: string): Promise<RuleSection[]> {
   return Array.isArray(rules) ? rules : [];
 }
 
-/** The rules that the shared configuration holds under a key, fetched anew for each visit. */
+/** The rules that the shared configuration holds under a key, refetched on each visit. */
 export const useRules = (key?: string) =>
   useQuery({
     queryKey: ['rules', key],

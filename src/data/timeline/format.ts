@@ -7,7 +7,7 @@ function parseExtra(extra?: string): TimelineExtra {
   const parsed = safeJSONParse<unknown>(extra);
   if (!parsed || typeof parsed !== 'object') return {};
   const { topics, content, ...others } = parsed as TimelineExtra;
-  // The author's client wrote this: one odd post must not take a whole feed down.
+  // This comes from the author's client: one malformed post must not crash a feed.
   return {
     ...others,
     topics: Array.isArray(topics) ? topics.filter(Boolean) : undefined,
@@ -15,7 +15,7 @@ function parseExtra(extra?: string): TimelineExtra {
   };
 }
 
-/** Length of the topics that stand before a post's text: "#a# #bc#". */
+/** Length of the topics that precede a post's text: "#a# #bc#". */
 function prefixLength(topics: TimelineExtra['topics']) {
   if (!topics?.length) return 0;
   const names = topics.reduce((sum, { name }) => sum + (name?.length ?? 0), 0);
@@ -46,7 +46,7 @@ export const pinPosts = (items: TimelineItem[], pinned: TimelineItem[]) =>
     items,
   );
 
-/** Makes a page of posts ready for its cached list; every post learns its place there. */
+/** Prepares a page of posts for the cache, recording each post's position. */
 export function formatTimelinePage(
   items: TimelineItem[],
   cacheKey: readonly unknown[],

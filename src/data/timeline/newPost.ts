@@ -5,7 +5,7 @@ import type { ActInfo, IpInfo, TimelineItem, TimelineMedia } from '@/core/record
 import type { NewComment, NewServerTimeline, NewTimeline } from '@/data/social/commands';
 import type { NewsInfo } from '@/store/slices/newsCreate';
 
-/** What a post is made of; a repost at one press has no draft in the composer. */
+/** What a post is made of; a one-tap repost has no draft in the composer. */
 export type PostDraft = Omit<NewsInfo, 'message_id' | 'columns'> & { columns?: string[] };
 
 export interface Author {
@@ -15,7 +15,7 @@ export interface Author {
 
 const placeOf = ({ ipInfo }: Author) => JSON.stringify(ipInfo ?? {});
 
-/** The lists cut the topics off again by their length, so nothing may stand between them and the text. */
+/** The lists strip the topics by their length, so nothing may come between them and the text. */
 const withTopics = ({ topics, content }: PostDraft) =>
   topics.map(({ name }) => `#${name}#`).join(' ') + content;
 

@@ -7,7 +7,7 @@ import { deleteTimeLine } from '@/data/social/commands';
 import { removePostEverywhere } from '@/data/timeline/patch';
 import { reportContent } from '@/data/timeline/reportContent';
 
-/** Hides a post on this phone, for good. */
+/** Hides a post permanently on this device. */
 export async function shieldPost(post: TimelineItem): Promise<void> {
   await addToIdList(SHIELD_TIMELINE_LIST_KEY, post.message_id);
   removePostEverywhere(post);
@@ -16,7 +16,7 @@ export async function shieldPost(post: TimelineItem): Promise<void> {
 
 export const reportPost = ({ message_id }: TimelineItem) => reportContent({ message_id });
 
-/** Gives whether the post is gone. */
+/** Returns whether the post is gone. */
 export async function deletePost(post: TimelineItem): Promise<boolean> {
   try {
     const reply = await deleteTimeLine({ message_id: post.message_id });

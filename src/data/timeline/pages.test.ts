@@ -15,7 +15,7 @@ const pin = (...posts: TimelineItem[]) =>
   store.dispatch(updateTopNewsList(posts as unknown as PinnedPost[]));
 afterEach(() => pin());
 
-test('pinned posts stand on the first page only, and only an empty page ends a feed', () => {
+test('pinned posts are on the first page only, and only an empty page ends a feed', () => {
   pin(post('p', 3), post('q', 2));
   expect(idsOf(toFeedPage([post('a', 9), post('p', 3)], true).items)).toBe('qpa');
   expect(idsOf(toFeedPage([post('b', 4), post('p', 3)], false).items)).toBe('b');

@@ -32,7 +32,7 @@ const shown = () =>
 
 afterEach(() => queryClient.clear());
 
-test('a like draws one post anew, in a feed of a thousand', () => {
+test('a like re-renders one post in a feed of a thousand', () => {
   const ids = Array.from({ length: 1000 }, (_, place) => String.fromCodePoint(0x4e00 + place));
   fill(...ids.join('').match(/.{10}/g)!);
   const before = cached().flatMap(({ data }) => data);
@@ -74,7 +74,7 @@ test('a like, and the removal of a post, show in every list that has it', () => 
   expect(shown()).toBe('ab d');
 });
 
-test('a new post stands first, and the posts behind it know their new places', () => {
+test("a new post comes first, and the later posts' positions are updated", () => {
   fill('ab', 'cd');
   updateTimeline({ newItem: post('n'), cacheKey: KEY });
   expect(shown()).toBe('nab cd');
@@ -95,7 +95,7 @@ test.each([
   expect(queryClient.getQueryData(['other'])).toBeUndefined();
 });
 
-test('pinned posts that arrive late take their place once, without the shielded ones', () => {
+test('pinned posts that arrive late are inserted once, without the shielded ones', () => {
   fill('abc', 'd');
   pinInTimeline(KEY, posts('xby'), ['y']);
   pinInTimeline(KEY, posts('xby'), ['y']);

@@ -10,13 +10,13 @@ import type { CachedPage } from '@/data/timeline/pages';
 import { changePinned } from '@/data/timeline/pinned';
 
 type TimelineList = InfiniteData<CachedPage>;
-/** A post, or its id and place with the fields that have changed. */
+/** A post, or its id and position with the fields that have changed. */
 type PostChange = Pick<TimelineItem, 'message_id'> & Partial<TimelineItem>;
 
 const patchList = (key: QueryKey, change: (list: TimelineList) => TimelineList) =>
   queryClient.setQueryData(key, (list: TimelineList | undefined) => {
     const changed = list?.pages?.length ? change(list) : list;
-    // Writing the same list again would count as a load that went well, and wipe out a failure.
+    // Writing the same list again would count as a successful load and clear the query's error.
     return changed === list ? undefined : changed;
   });
 
@@ -57,7 +57,7 @@ function insertPost(list: TimelineList, post: TimelineItem, cacheKey: QueryKey):
 const isTimelineList = (list: unknown): list is TimelineList =>
   Array.isArray((list as TimelineList | undefined)?.pages?.[0]?.data);
 
-/** Changes the row of one post in every cached list but its own; other rows are not drawn anew. */
+/** Changes the row of one post in every cached list but its own; other rows are not re-rendered. */
 function patchOthers(
   messageId: string,
   ownKey: QueryKey | undefined,
@@ -109,7 +109,7 @@ function shareState(post: PostChange): void {
 interface TimelineUpdate {
   /** Goes on top of the list. */
   newItem?: TimelineItem;
-  /** Is laid over the post with the same id. */
+  /** Merged into the post with the same id. */
   modifyItem?: PostChange;
   /** The list to change when `modifyItem` doesn't name its own. */
   cacheKey?: QueryKey;
@@ -117,7 +117,7 @@ interface TimelineUpdate {
 
 /**
  * Changes a cached list in place, and the likes and counts of the changed post in all others too. A list that isn't
- * cached is left alone: the service knows it all when it is loaded.
+ * cached is left alone: it will be current when it is loaded.
  */
 export function updateTimeline({ newItem, modifyItem, cacheKey }: TimelineUpdate): void {
   if (modifyItem) shareState(modifyItem);

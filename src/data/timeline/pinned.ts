@@ -13,8 +13,8 @@ const PINNED_LISTS = [
 ] as const;
 
 /**
- * The pinned posts are fetched once and put into every first page of a feed. What happens to one must reach them too, or
- * the next refresh undoes it. `change` gives nothing for a post that goes.
+ * The pinned posts are fetched once and put into every first page of a feed. What happens to one must reach them too,
+ * or the next refresh undoes it. `change` returns nothing to remove a post.
  */
 export function changePinned(
   messageId: string,

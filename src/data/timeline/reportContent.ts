@@ -3,7 +3,7 @@ import { reportLog } from '@/core/reportLog';
 import { showToast } from '@/core/toast';
 import { userReport } from '@/data/support/commands';
 
-/** Reports a post, or a comment on it, and says whether the report was taken. */
+/** Reports a post, or a comment on it, and shows whether the report was accepted. */
 export async function reportContent(ids: Parameters<typeof userReport>[0]): Promise<void> {
   if (!ids.message_id) return;
   try {

@@ -21,14 +21,14 @@ import { store } from '@/store/store';
 
 const isOpen = ({ message_id }: TimelineItem) => getCurNewsId(store.getState()) === message_id;
 
-/** A kept draft's copy of the post knows nothing of the likes and comments since. */
+/** A saved draft's copy of the post has stale like and comment counts. */
 export function asListedNow(post: TimelineItem) {
   const list = post.cacheKey && queryClient.getQueryData<InfiniteData<CachedPage>>(post.cacheKey);
   const rows = list?.pages.flatMap(({ data }) => data);
   return rows?.find(({ message_id }) => message_id === post.message_id) ?? post;
 }
 
-/** Counts a repost on the quoted post where that lies open, and lets its list of reposts come anew. */
+/** Increments the repost count of the quoted post if it is open, and refetches its reposts. */
 export function countRepost(replyed: TimelineItem, isCommented: boolean) {
   void queryClient.invalidateQueries({
     queryKey: [CacheKey.GetReplyRecords + replyed.message_id],

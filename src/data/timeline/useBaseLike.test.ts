@@ -42,7 +42,7 @@ test.each([
 ])('a post is %s', async (_case, fields, answer, liked, like_count) => {
   const item = post(fields);
   jest.mocked(item.liked ? deleteLikeMessage : postLikeMessage).mockImplementation(answer as never);
-  // A count that may be old by the reply stays out of the change.
+  // A count that may be stale by the time of the reply is not part of the change.
   await press({ ...item, comment_count: 20 });
   expect(updateTimeline).toHaveBeenCalledWith({ modifyItem: { ...item, liked, like_count } });
   expect(afterChangeLike).toHaveBeenCalledWith(liked, 'm1');

@@ -6,7 +6,7 @@ import { useUpdateTimelineList } from '@/data/timeline/patch';
 import { getAppUid } from '@/store/slices/user';
 import { store } from '@/store/store';
 
-/** The post was in the wished state already. */
+/** The post was in the requested state already. */
 const DONE_BEFORE = [40034, 41004];
 
 async function changeLike({ message_id, liked }: TimelineItem): Promise<boolean> {
@@ -21,7 +21,7 @@ async function changeLike({ message_id, liked }: TimelineItem): Promise<boolean>
 }
 
 interface BaseLikeOptions {
-  /** Told the new state after each change. Another item may stand open by then. */
+  /** Called with the new state after each change. Another item may be open by then. */
   afterChangeLike?: (liked: boolean, messageId: string) => void;
 }
 

@@ -1,2 +1,2 @@
-/** The name by which cards of posts and builds know it. */
+/** An alias used by post and build cards. */
 export { useBaseLike as useBaseLikeNews } from '@/data/timeline/useBaseLike';

@@ -41,7 +41,7 @@ export function fetchViewedPost(id: string, reportedCategory: string) {
 }
 
 /**
- * Loads the post of a detail screen and keeps it in its slice while the screen is in front. Several such screens can be
+ * Loads the post of a detail screen and keeps it in its slice while the screen is focused. Several such screens can be
  * stacked: `detail` is the slice's post when it is this screen's own, `shown` also stays while the screen is covered.
  */
 export function useHeldPost(
@@ -70,7 +70,7 @@ export function useHeldPost(
   const fetchPost = useEffectEvent(load);
   const show = useEffectEvent((post: TimelineItem | null, failure: PostStatus) => {
     if (!post?.message_id) {
-      // A change of the login asks for the post again; what is on the screen can still be read.
+      // A login change refetches the post; the current one stays readable meanwhile.
       if (status === 'ready') return;
       setStatus(failure);
       onFailure?.();
@@ -78,7 +78,7 @@ export function useHeldPost(
     }
     latest.current = post;
     setStatus('ready');
-    // A covered detail takes the slice when it is in front again.
+    // A covered detail takes the slice when it is focused again.
     if (isFocused) dispatch(holder.setPost(post));
   });
   useEffect(() => {
@@ -99,7 +99,7 @@ export function useHeldPost(
     setStatus('missing');
     if (detail) dispatch(holder.setPost(null));
   });
-  // A list that lies over this screen can show the same post.
+  // A list stacked over this screen can show the same post.
   useBusEvent(BUS_EVENT_POST_LIKE, ({ message_id, liked }) => {
     if (String(message_id) !== id || !latest.current) return;
     latest.current = { ...latest.current };

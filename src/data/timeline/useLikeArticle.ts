@@ -7,5 +7,5 @@ function afterChangeLike(liked: boolean, messageId: string) {
   if (isOpen) store.dispatch(setUserLikedState(liked));
 }
 
-/** For the article that stands open. */
+/** For the open article. */
 export const useLikeArticle = () => useBaseLike({ afterChangeLike });

@@ -7,5 +7,5 @@ function afterChangeLike(liked: boolean, messageId: string) {
   if (isOpen) store.dispatch(setUserLikedState(liked));
 }
 
-/** For the post that stands open in the post detail. */
+/** For the post that is open in the post detail. */
 export const useLikeNews = () => useBaseLike({ afterChangeLike });

@@ -38,7 +38,7 @@ async function open(name: string, id: string) {
   return view;
 }
 
-/** The player goes back from the upper screen. Its effects end after the lower one has the focus. */
+/** The player goes back from the upper screen. Its effects are cleaned up after the lower one has the focus. */
 function goBack(upper: { unmount: () => void }, lower: { rerender: (props: object) => void }) {
   mockInFront = 'lower';
   lower.rerender({});
@@ -118,7 +118,7 @@ test.each([
   screen.unmount();
 });
 
-test('a post that its author deletes while it is open says so, and stays away', async () => {
+test('a post deleted by its author while open shows a notice and does not come back', async () => {
   const screen = await open('lower', 'a');
   act(() => EventBus.emit(BUS_EVENT_POST_DELETE, 'other'));
   expect(screen.result.current.detail?.message_id).toBe('a');

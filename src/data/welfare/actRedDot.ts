@@ -24,7 +24,7 @@ export function isNewActivity(
 
 export const readActRedDots = () => getStorageItem<ActRedDotRecord>(ACT_RED_DOT_KEY);
 
-/** Notes that the player opened an activity; false when there was nothing to note. */
+/** Records that the player opened an activity; false when there was nothing to record. */
 export async function markActivitySeen(activity: AppActivity): Promise<boolean> {
   const record = (await readActRedDots()) ?? {};
   const { id, redRule } = activity;
