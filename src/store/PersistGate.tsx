@@ -2,7 +2,7 @@ import { useEffect, useState, type ReactNode } from 'react';
 
 import { persistor } from './store';
 
-/** Draws nothing until the stored user is back, so that the first frame knows who is there. */
+/** Renders nothing until the stored user is restored, so that the first frame has it. */
 export function PersistGate({ children }: { children: ReactNode }) {
   const [ready, setReady] = useState(persistor.isRestored);
 

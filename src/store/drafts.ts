@@ -25,7 +25,7 @@ export interface NewsInfo {
   replyedTimeline: TimelineItem | null;
 }
 
-/** A picked file, or one that a link brought; its upload may run, have failed or be done. */
+/** A picked file, or one from a link; its upload may run, have failed or be done. */
 export interface GalleryEntry extends TimelineMedia {
   status: 'loading' | 'done' | 'error';
   isOverSize: boolean;
@@ -34,7 +34,7 @@ export interface GalleryEntry extends TimelineMedia {
 }
 
 interface Draft {
-  /** What ends late, an upload or a posting, finds its draft by this number wherever that is by then. */
+  /** Lets an upload or a post that finishes late find its draft, wherever that is by then. */
   draftId: number;
   /** What the composer was opened with: the id of the post to repost, or the text of other parameters. */
   openedWith: string;
@@ -122,7 +122,7 @@ export function beginDraft(state: NewsCreateState, openedWith?: string) {
   Object.assign(state, emptyDraft(state.lastDraftId, openedWith));
 }
 
-/** Where the draft waits that a composer opened in this way goes on with. */
+/** The key of the saved draft that a composer with these parameters resumes. */
 export function findWaiting(state: NewsCreateState, openedWith: string) {
   const { waitingDrafts, newsInfo } = state;
   if (openedWith) return waitingDrafts.findIndex((draft) => draft.openedWith === openedWith);

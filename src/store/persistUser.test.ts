@@ -20,7 +20,7 @@ async function start() {
   return store;
 }
 
-test('the user of the last run is back, and each change is stored', async () => {
+test('the user of the last run is restored, and each change is stored', async () => {
   let text: string | null = null;
   storage.getItem.mockImplementation(async () => text);
   storage.setItem.mockImplementation(async (_key, value) => void (text = value));

@@ -16,7 +16,7 @@ async function readUser(): Promise<UserState | undefined> {
   };
 }
 
-/** Brings back the `user` slice of the last run, then stores its every change. */
+/** Restores the `user` slice of the last run, then persists every change. */
 export function persistUser(store: Store<{ user: UserState }>) {
   let stored = store.getState().user;
   let isRestored = false;
@@ -34,7 +34,7 @@ export function persistUser(store: Store<{ user: UserState }>) {
 
   async function restore() {
     const user = await readUser();
-    // A login that was faster than the storage knows better.
+    // A login that finished before the storage read takes precedence.
     if (user && store.getState().user === stored) {
       store.dispatch(restoreUser(user));
       stored = store.getState().user;

@@ -37,7 +37,7 @@ describe('the default role', () => {
   });
 });
 
-test('an account without a number is a guest, and leaving keeps why the roles failed', () => {
+test('an account without a number is a guest, and logging out keeps the role error', () => {
   store.dispatch(user.setUserInfo({ appuid: 0 } as UserProfile));
   expect(user.getAppUid(store.getState())).toBeUndefined();
   store.dispatch(user.updateAvatars({ avatars: [], error: 'busy' }));
@@ -118,7 +118,7 @@ describe('the composer', () => {
     expect(currentRoleIndex).toBe(2);
   });
 
-  test('a repost leaves the kept draft of a post alone', () => {
+  test('a repost leaves the saved draft of a post alone', () => {
     const medias = [{ url: 'u', name: 'n' }];
     store.dispatch(updateNewsInfo({ content: 'my post', medias }));
     const reposted = post({ content: 'before' });

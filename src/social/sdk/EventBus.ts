@@ -4,7 +4,7 @@ type Listener<Args extends unknown[]> = (...args: Args) => void;
 export class EventBus<Events extends { [Name in keyof Events]: unknown[] }> {
   private subscriptions: { [Name in keyof Events]?: { listener: Listener<Events[Name]> }[] } = {};
 
-  /** Gives a function that ends this one subscription. */
+  /** Returns a function that ends this one subscription. */
   on<Name extends keyof Events>(event: Name, listener: Listener<Events[Name]>): () => void {
     const subscription = { listener };
     this.subscriptions[event] = [...this.of(event), subscription];

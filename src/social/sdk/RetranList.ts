@@ -9,7 +9,7 @@ export class RetranList {
   /** When each id was confirmed, oldest first. */
   private confirmed = new Map<string, number>();
 
-  /** Notes an arrived push. False when it is a repeat, not to be delivered again. */
+  /** Records a received push. False when it is a repeat, not to be delivered again. */
   add(rpcId: string, isFirstPacket: boolean, now: number): boolean {
     this.forgetOld(now);
     const isKnown = this.unconfirmed.has(rpcId) || this.confirmed.has(rpcId);

@@ -43,7 +43,7 @@ test.each([
   ]);
 });
 
-test('reads a token whose bytes are no UTF-8', () => {
+test('reads a token whose bytes are not UTF-8', () => {
   const claims = Buffer.from('{"aid":"é","websocket":{"addr":"host:1"}}', 'latin1');
   expect(sdk.setup(`head.${claims.toString('base64url')}.signature`)).toBe(SdkResult.SUCCESS);
   expect(sdk.tokenInfo?.aid).toBe('é');
@@ -73,7 +73,7 @@ test('a connected client stays through another set-up and another connect', asyn
   expect(service.frames).toMatchObject([{ prefix: 'AwAA,', cmd: 99 }]);
 });
 
-test('listeners outlive the client, and hear each push once', async () => {
+test('listeners outlive the client, and receive each push once', async () => {
   const onDisconnect = jest.fn();
   const onMail = jest.fn();
   sdk.on('disconnect', onDisconnect);
@@ -89,7 +89,7 @@ test('listeners outlive the client, and hear each push once', async () => {
   expect(onDisconnect).toHaveBeenCalledTimes(2);
 });
 
-test('a client replaced while its socket opened is closed, unheard', async () => {
+test('a client replaced while its socket opened is closed without events', async () => {
   const onDisconnect = jest.fn();
   sdk.on('disconnect', onDisconnect);
   sdk.setup(service.token);

@@ -26,8 +26,8 @@ interface FacadeEvents {
 }
 
 /**
- * The one entry to the social service. `setup` takes a social token and makes the client that
- * `connect` then connects; the modules, and whoever listens here or on them, outlive every client.
+ * The one entry to the social service. `setup` takes a social token and creates the client that `connect` then
+ * connects; the modules, and all listeners, outlive every client.
  */
 export class SocialZelkorNet {
   static readonly SDK_VERSION = '1.7.3';
@@ -107,7 +107,7 @@ export class SocialZelkorNet {
     await this.requireClient().disconnect();
   }
 
-  /** Sends any command by its number; completes with the reply's decoded payload, or null. */
+  /** Sends any command by its number; resolves with the reply's decoded payload, or null. */
   async extendSendData<Reply = unknown>(
     mainCmd: number,
     cmd: number,
@@ -126,7 +126,7 @@ export class SocialZelkorNet {
     return `${tls ? 'wss' : 'ws'}://${addr}?${query}`;
   }
 
-  /** Where the clients of later set-ups get their sockets from. */
+  /** The socket factory for clients of later set-ups. */
   useWebSocket(createSocket: CreateSocket): void {
     this.createSocket = createSocket;
   }

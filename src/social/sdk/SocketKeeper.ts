@@ -7,7 +7,7 @@ import { NORMAL_CLOSE, SocketState, type SocialSocket } from './socket';
 const logger = makeSdkLogger('WebsocketClient');
 
 interface SocketKeeperOptions extends OpenSocketOptions {
-  /** How long a socket is waited for that may still answer, in milliseconds. */
+  /** How long to wait for a socket that may still reply, in milliseconds. */
   patience: number;
   onMessage(data: unknown): void;
   onReconnect(state: ReconnectState): void;
@@ -21,7 +21,7 @@ export class SocketKeeper {
   private socket?: SocialSocket;
   /** Sockets that another has replaced and that may still bring replies. */
   private replaced = new Set<SocialSocket>();
-  /** The reconnect under way. */
+  /** The reconnect in progress. */
   private attempt?: Promise<boolean>;
   /** Attempts since a socket last opened. */
   private attempts = 0;
@@ -49,7 +49,7 @@ export class SocketKeeper {
     return this.open(() => !this.isConnected && this.disconnects === disconnects);
   }
 
-  /** Gives the end of the closing, or nothing when the socket was closed already. */
+  /** Returns a promise of the close, or nothing when the socket was already closed. */
   disconnect(): Promise<void> | undefined {
     const { socket } = this;
     this.disconnects += 1;
@@ -59,7 +59,7 @@ export class SocketKeeper {
     for (const replaced of this.replaced) this.closeReplaced(replaced);
     if (!socket || socket.readyState === SocketState.CLOSED) return undefined;
     return new Promise((resolve) => {
-      // A dead network reports the end late or never, which must not hold up the next login.
+      // A dead network reports the close late or never, which must not hold up the next login.
       const stopWaiting = this.options.clock.after(this.options.patience, resolve);
       socket.addEventListener('close', () => {
         stopWaiting();
@@ -69,7 +69,7 @@ export class SocketKeeper {
     });
   }
 
-  /** False when the socket isn't open; a new one is then on its way. */
+  /** False when the socket isn't open; a reconnect is then started. */
   send(message: string): boolean {
     if (!this.socket || !this.isOpen) {
       this.reconnect();
@@ -79,14 +79,14 @@ export class SocketKeeper {
     return true;
   }
 
-  /** Without a pause, and in the place of an attempt under way, which may hang in a network that is gone. */
+  /** Skips the backoff and replaces any attempt in progress, which may be hanging on a dead network. */
   async reconnectNow(): Promise<void> {
     if (!this.isConnected) return;
     const attempt: Promise<boolean> = this.open(() => this.attempt === attempt);
     this.attempt = attempt;
     this.options.onReconnect(ReconnectState.START);
     const isOpen = await attempt;
-    // After a disconnect or a newer attempt, this one was nobody's any more.
+    // A disconnect or a newer attempt has superseded this one.
     if (this.attempt !== attempt) return;
     this.attempt = undefined;
     if (isOpen) logger.info('reconnect success');
@@ -99,7 +99,7 @@ export class SocketKeeper {
     if (!this.attempt) void this.reconnectNow();
   }
 
-  /** Opens a socket and takes it into use, unless it `isWanted` no more by then. */
+  /** Opens a socket and uses it, unless `isWanted` is false by then. */
   private open(isWanted: () => boolean): Promise<boolean> {
     return openSocket(this.options, (socket) => {
       if (!isWanted()) return false;
@@ -125,7 +125,7 @@ export class SocketKeeper {
       if (socket === this.socket && code !== NORMAL_CLOSE) this.reconnect();
     });
     if (!replaced) return;
-    // A slow service may have done what it was asked, and answer yet.
+    // A slow service may have run the command and still reply.
     this.replaced.add(replaced);
     options.clock.after(options.patience, () => this.closeReplaced(replaced));
   }

@@ -31,7 +31,7 @@ function makeClient(createSocket: (url: string) => SocialSocket = (url) => new W
     clock,
     createSocket,
   });
-  // Not those of the next test, which a client left over from this one may still reach.
+  // Captures this test's lists: a leftover client must not write to the next test's.
   const [ownReconnects, ownPushes] = [reconnects, pushes];
   made.on('reconnect', (state) => ownReconnects.push(state));
   made.on('server_call', ({ responseBody }) => ownPushes.push(atob(responseBody.payload ?? '')));
@@ -41,10 +41,10 @@ function makeClient(createSocket: (url: string) => SocialSocket = (url) => new W
 const ask = (payload: object = {}, asked = client) => asked.sendCmd(3, 41, payload);
 const received = (cmd = 41) => service.frames.filter((frame) => frame.cmd === cmd);
 
-/** Time, in reality, for what sockets still have to say. */
+/** Waits in real time for pending socket events. */
 const pause = () => new Promise((resolve) => setTimeout(resolve, 5));
 
-/** Turns the clock by five seconds at a time, and waits for each reconnect to end. */
+/** Advances the clock by five seconds at a time, and waits for each reconnect to end. */
 async function live(seconds: number, isOver = () => false) {
   for (let passed = 0; passed < seconds && !isOver(); passed += 5) {
     clock.turn(5000);
@@ -78,7 +78,7 @@ test('numbers its requests and takes the stream id over', async () => {
 test.each([
   ['no payload', {}, { payload: undefined }, null],
   ['a false payload', {}, { payload: btoa('0') }, null],
-])('completes with null on %s', async (_, header, body, expected) => {
+])('resolves with null on %s', async (_, header, body, expected) => {
   service.onFrame = (frame) => service.reply(frame, {}, header, body);
   expect(await ask()).toBe(expected);
 });
@@ -94,7 +94,7 @@ test.each([
   expect(onServerError).toHaveBeenCalledTimes(serverErrors);
 });
 
-test('hears of a refused token in a frame that is nothing but a header', async () => {
+test('detects a refused token in a header-only frame', async () => {
   const refused = new Promise((resolve) => client.on('server_error', resolve));
   service.sockets[0].send('x,{"header":{"errorcode":40011}}');
   expect(await refused).toMatchObject({ code: 40011 });
@@ -114,7 +114,7 @@ test('a broken listener keeps neither the reply from its caller nor the event fr
 });
 
 describe('replies out of order', () => {
-  test('a late one, a second one, one for nobody and unreadable ones change nothing', async () => {
+  test('late, duplicate, unmatched and unreadable ones change nothing', async () => {
     service.onFrame = () => {};
     const late = ask();
     await until(() => received().length === 1);
@@ -180,7 +180,7 @@ describe('a lost connection', () => {
     expect(service.sockets).toHaveLength(1);
   });
 
-  test('while opening anew, without a word: the attempt is given up for another', async () => {
+  test('while reopening, silently: the attempt is abandoned for another', async () => {
     const held = service.holdNextSocket();
     service.sockets[0].terminate();
     const letIn = await held;
@@ -199,7 +199,7 @@ describe('a lost connection', () => {
     await service.start();
   });
 
-  test('during a logout: the logout ends, and no new socket is opened', async () => {
+  test('during a logout: the logout completes, and no new socket is opened', async () => {
     const onDisconnect = jest.fn();
     client.on('disconnect', onDisconnect);
     const [socket] = service.sockets;
@@ -213,7 +213,7 @@ describe('a lost connection', () => {
     await expect(ask()).rejects.toThrow('Websocket not connected');
   });
 
-  test('a network that is dead at the logout holds it up for three seconds at most', async () => {
+  test('a network that is dead at the logout delays it for three seconds at most', async () => {
     service.sockets[0].pause();
     let hasEnded = false;
     const disconnected = client.disconnect().then(() => (hasEnded = true));
@@ -224,7 +224,7 @@ describe('a lost connection', () => {
     await disconnected;
   });
 
-  test('for an hour: comes back by itself, with the pushes that waited', async () => {
+  test('for an hour: reconnects automatically and receives the queued pushes', async () => {
     await service.stop();
     await until(() => reconnects.length === 2);
     await live(3600);
@@ -242,7 +242,7 @@ describe('a lost connection', () => {
   test.each([
     [1000, 'at the next keepalive'],
     [1011, 'at once'],
-  ])('a close with code %i is mended %s', async (code, when) => {
+  ])('a close with code %i reconnects %s', async (code, when) => {
     service.sockets[0].close(code);
     if (when !== 'at once') {
       await until(() => !client.isOpen() && service.sockets.length === 0);
@@ -256,7 +256,7 @@ describe('a lost connection', () => {
 });
 
 describe('a replaced socket', () => {
-  test('still brings its replies, then is closed', async () => {
+  test('still delivers its replies, then is closed', async () => {
     service.onFrame = () => {};
     const unanswered = ask({ n: 1 });
     unanswered.catch(() => {});
@@ -328,7 +328,7 @@ describe('pushes', () => {
     clock.turn(4000);
     await until(() => acknowledgements().length === 1);
     expect(service.frames.at(-1)).toMatchObject({ prefix: KEEPALIVE, cmd: 0, acknowledged: '7,8' });
-    // Its reply is there before this one's.
+    // Its reply arrives before this one's.
     await ask();
     const sent = acknowledgements().length;
     await ask();
@@ -345,7 +345,7 @@ describe('pushes', () => {
     await until(() => pushes.length === 3);
   });
 
-  test('ride on the next requests until a reply confirms them, also over a new socket', async () => {
+  test('are acknowledged with the next requests until a reply confirms them, also over a new socket', async () => {
     service.push(7, 0, 336, { n: 1 });
     await until(() => pushes.length === 1);
     service.onFrame = () => {};
@@ -368,10 +368,10 @@ describe('pushes', () => {
   });
 });
 
-test('keeps a quiet connection alive every ten seconds', async () => {
+test('sends a keepalive on an idle connection every ten seconds', async () => {
   for (const count of [1, 2, 3]) {
     clock.turn(10_000);
-    // The keepalive's reply is there before this one's.
+    // The keepalive's reply arrives before this one's.
     await ask();
     expect(service.frames.filter(({ prefix }) => prefix === KEEPALIVE)).toHaveLength(count);
   }

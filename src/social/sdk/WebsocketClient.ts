@@ -75,7 +75,7 @@ export class WebsocketClient {
   private _rpcId = 1;
   private _rpcHandler = new Map<string, PendingRequest>();
   private _retranIdList = new RetranList();
-  /** Whether the pushes of the last seconds are still gathered for one acknowledgement. */
+  /** Whether recent pushes are still being batched for one acknowledgement. */
   private _retraning = false;
   private stopKeepAlive?: () => void;
 
@@ -115,7 +115,7 @@ export class WebsocketClient {
     });
   }
 
-  /** Replaces a lost socket without the pause between attempts. Completes when the attempt has ended. */
+  /** Replaces a lost socket without the backoff. Resolves when the attempt has ended. */
   reconnectNow(): Promise<void> {
     return this.socketKeeper.reconnectNow();
   }
@@ -135,7 +135,7 @@ export class WebsocketClient {
 
   on: EventBus<ClientEvents>['on'] = (event, listener) => this.eventBus.on(event, listener);
 
-  /** Completes with the reply's decoded payload, or null when it has none. */
+  /** Resolves with the reply's decoded payload, or null when it has none. */
   sendCmd<Reply = unknown>(
     mainCmd: number,
     cmd: number,
@@ -173,7 +173,7 @@ export class WebsocketClient {
     });
   }
 
-  /** Ends the waiting for a request's reply. */
+  /** Stops waiting for a request's reply. */
   private takeRequest(rpcid: string): PendingRequest | undefined {
     const request = this._rpcHandler.get(rpcid);
     this._rpcHandler.delete(rpcid);
@@ -239,7 +239,7 @@ export class WebsocketClient {
       this._retraning = true;
       clock.after(ACKNOWLEDGE_AFTER_MS, () => {
         this._retraning = false;
-        // Should it fail, the ids ride on the next request.
+        // If it fails, the ids are sent with the next request.
         this.sendKeepAlive().catch(() => {});
       });
     }

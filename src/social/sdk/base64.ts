@@ -1,15 +1,14 @@
 const NOT_ASCII = /[^\0-\x7f]/;
 
-/** Base64 to one character a byte. Unlike `atob`, takes no spaces and no missing padding. */
+/** Decodes base64 to a binary string. Unlike `atob`, rejects spaces and missing padding. */
 export function decodeBase64(base64: string): string {
   if (base64.length % 4 !== 0 || /\s/.test(base64)) throw new Error('Not a base64 text');
   return atob(base64);
 }
 
-// Percent codes are the one way between text and UTF-8 bytes that is native on every phone, and it
-// is strict about broken bytes.
+// Percent-encoding is the only UTF-8 conversion that is native on every phone, and it rejects invalid bytes.
 
-/** Reads one character a byte; fails on bytes that are not UTF-8. */
+/** Decodes a binary string; throws on invalid UTF-8. */
 export function decodeUtf8(bytes: string): string {
   return NOT_ASCII.test(bytes) ? decodeURIComponent(escape(bytes)) : bytes;
 }

@@ -1,4 +1,4 @@
-/** Time as the SDK sees it, so that tests can turn it. Both timers give a function that stops them. */
+/** The SDK's clock, replaceable in tests. Both timers return a cancel function. */
 export interface Clock {
   /** Milliseconds since the epoch. */
   now(): number;

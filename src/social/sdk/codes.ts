@@ -32,7 +32,7 @@ export const SocialErrorCode = {
 export const ReconnectState = { FAIL: 0, START: 1, SUCCESS: 2 } as const;
 export type ReconnectState = (typeof ReconnectState)[keyof typeof ReconnectState];
 
-/** What the facade's `setup` and `connect` give. */
+/** What the facade's `setup` and `connect` return. */
 export const SdkResult = { SUCCESS: 0, ERROR: 1 } as const;
 export type SdkResult = (typeof SdkResult)[keyof typeof SdkResult];
 

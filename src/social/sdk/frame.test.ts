@@ -7,7 +7,7 @@ import { decodeFrame, decodePayload, encodeFrame, encodePayload } from './frame'
 const header = { aid: '12', token: 't', version: '1.7.3', streamid: '', rpcid: '1' };
 
 test.each(['', 'abc', '装备 "a,b" 🐉', '\u007f\u0080\u07ff\u0800\uffff'])(
-  'codes %j as base64 of its UTF-8 bytes and back',
+  'encodes %j as base64 of its UTF-8 bytes and back',
   (text) => {
     const base64 = Buffer.from(text).toString('base64');
     expect(encodeUtf8Base64(text)).toBe(base64);

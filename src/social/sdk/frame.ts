@@ -56,7 +56,7 @@ export function encodeFrame(
   return `${prefix},${JSON.stringify({ header, body })}`;
 }
 
-/** Fails on what is no frame. An error in the header may come without a body. */
+/** Throws on an invalid frame. An error in the header may come without a body. */
 export function decodeFrame(message: string): IncomingFrame {
   const { header, body } = JSON.parse(message.slice(message.indexOf(',') + 1));
   if (!header) throw new Error('Frame without a header');

@@ -2,7 +2,7 @@ import type { Clock } from './clock';
 import { makeSdkLogger } from './logger';
 import { NORMAL_CLOSE, type CreateSocket, type SocialSocket } from './socket';
 
-/** Android waits without end for a server that takes the connection and never answers. */
+/** Android has no timeout for a server that accepts the connection and never replies. */
 const OPEN_LIMIT_MS = 30_000;
 
 const logger = makeSdkLogger('WebsocketClient');
@@ -14,8 +14,8 @@ export interface OpenSocketOptions {
 }
 
 /**
- * Opens a socket and offers it to `take` within its "open" event, so that not even the first message
- * is missed. One that isn't taken is closed. Tells whether it was taken.
+ * Opens a socket and offers it to `take` within its "open" event, so that not even the first message is missed. One
+ * that isn't taken is closed. Returns whether it was taken.
  */
 export function openSocket(
   { url, createSocket, clock }: OpenSocketOptions,

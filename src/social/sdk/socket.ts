@@ -8,10 +8,10 @@ export interface SocialSocket {
   addEventListener(type: 'close', listener: (event: { code: number }) => void): void;
 }
 
-/** Gives a socket whose connection attempt has started. */
+/** Returns a socket whose connection attempt has started. */
 export type CreateSocket = (url: string) => SocialSocket;
 
 export const SocketState = { OPEN: 1, CLOSED: 3 } as const;
 
-/** Only a clean close has this code; phones tell the code alone. */
+/** Only a clean close has this code; phones report only the code. */
 export const NORMAL_CLOSE = 1000;

@@ -15,7 +15,7 @@ export function decodeToken(token: string): TokenInfo {
   try {
     text = decodeUtf8(bytes);
   } catch {
-    // Some tokens hold one character a byte.
+    // Some tokens are binary strings, not UTF-8.
   }
   const tokenInfo: TokenInfo = JSON.parse(text);
   if (!tokenInfo.aid || !tokenInfo.websocket.addr) throw new Error('Token without user or address');

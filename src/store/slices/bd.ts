@@ -25,9 +25,9 @@ interface BdState {
   gameIndex?: number;
   currentRoleIndex: number;
   createdBdInfo: CreatedBdInfo;
-  /** Changes with every reset, so that what ends late can tell whether its draft is gone. */
+  /** Changes with every reset, so that a request that finishes late can check whether its draft is gone. */
   draftId: number;
-  /** Pictures on their way into the draft. */
+  /** Pictures being uploaded for the draft. */
   uploadingCount: number;
   isPublishing: boolean;
   isCustomTopicActive: boolean;

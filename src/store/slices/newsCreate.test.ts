@@ -21,7 +21,7 @@ const repostOf = (message_id: string) =>
 const entry = { name: 'a.png', url: '', status: 'loading', isOverSize: false } as const;
 const media = { name: 'a.png', url: 'https://files.test/a' };
 
-test('an upload that ends late lands in its own draft, and nowhere once that is gone', () => {
+test('an upload that finishes late lands in its own draft, and nowhere once that is gone', () => {
   const picked = after(write('post'), setGallery([entry]));
   const { draftId } = picked;
   const late = [
@@ -37,7 +37,7 @@ test('an upload that ends late lands in its own draft, and nowhere once that is 
   expect(next).toMatchObject({ newsInfo: { medias: [] }, gallery: [{ status: 'loading' }] });
 });
 
-test('a posted draft goes, wherever it is by then', () => {
+test('a posted draft is removed, wherever it is by then', () => {
   const sending = after(write('sent'));
   const writing = [startDraft('link'), write('next')].reduce(reducer, sending);
   const posted = reducer(writing, resetNewsInfo(sending.draftId));
@@ -45,7 +45,7 @@ test('a posted draft goes, wherever it is by then', () => {
   expect([resetNewsInfo(), resumeDraft()].reduce(reducer, posted).newsInfo.content).toBe('');
 });
 
-test('each way to the composer finds the draft that was begun there', () => {
+test('each entry point of the composer finds the draft that was begun there', () => {
   const state = after(
     write('post'),
     repostOf('m'),

@@ -83,11 +83,11 @@ const newsCreateSlice = createSlice({
       state.newsInfo.replyedTimeline = JSON.parse(JSON.stringify(payload));
       state.newsInfo.content = '转发动态';
     },
-    /** Brings back what was begun with the same parameters; without any, a kept post, else a kept repost. */
+    /** Restores the draft begun with the same parameters; without any, a saved post, else a saved repost. */
     resumeDraft(state, { payload: openedWith = '' }: PayloadAction<string | undefined>) {
       takeUp(state, findWaiting(state, openedWith));
     },
-    /** Brings back the draft with the given number, if that still waits. */
+    /** Restores the draft with the given number, if it still exists. */
     returnToDraft(state, { payload }: PayloadAction<number>) {
       takeUp(
         state,

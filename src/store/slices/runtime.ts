@@ -12,7 +12,7 @@ export interface IntentState {
 interface RuntimeState {
   /** The app server's login token. */
   token: string;
-  /** Where the root stack stood last. */
+  /** The root stack's last route. */
   intentState: IntentState | null;
   /** The social service has answered the connection of a login or a guest login. */
   initialized: boolean;

@@ -23,7 +23,7 @@ const userSlice = createSlice({
   name: 'user',
   initialState,
   reducers: {
-    /** Puts back what the last run of the app stored. */
+    /** Restores what the last run of the app stored. */
     restoreUser: (_state, { payload }: PayloadAction<UserState>) => payload,
     updateAvatars(state, { payload }: PayloadAction<{ avatars: GameRole[]; error?: string }>) {
       state.avatars = payload.avatars;

@@ -5,7 +5,7 @@ import { SocialModule } from './SocialModule';
 
 const logger = makeSdkLogger('ingamechat');
 
-/** Relays HTTP requests through the socket and tells until when commands are forbidden. */
+/** Relays HTTP requests through the socket and reports until when commands are banned. */
 export class BemService extends SocialModule {
   constructor() {
     super(MainCmd.SOCIAL_MESH);

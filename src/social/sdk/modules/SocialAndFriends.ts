@@ -42,7 +42,7 @@ interface Invitation {
 
 interface Recommendations {
   users?: object[];
-  /** More fields of each user, at the same place. */
+  /** More fields of each user, at the same index. */
   custom_extra?: object[];
 }
 

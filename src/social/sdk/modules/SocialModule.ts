@@ -24,7 +24,7 @@ export abstract class SocialModule {
     return this.tokenInfo?.aid;
   }
 
-  /** Completes with the reply's payload, or null. Fields that are undefined aren't sent. */
+  /** Resolves with the reply's payload, or null. Fields that are undefined aren't sent. */
   protected async send<Reply = unknown>(
     cmd: number,
     payload?: object,
@@ -68,7 +68,7 @@ export abstract class PushModule<Event extends string> extends SocialModule {
     });
   }
 
-  /** Gives a function that ends every subscription of this listener to the event. */
+  /** Returns a function that ends every subscription of this listener to the event. */
   on(event: Event, listener: (...args: any[]) => void): () => void {
     this.eventBus.on(event, listener);
     return () => this.eventBus.off(event, listener);

@@ -188,7 +188,7 @@ describe('throttled methods', () => {
 });
 
 describe('mail', () => {
-  test('marks mails read, and asks nothing for none', async () => {
+  test('marks mails read, and sends nothing for an empty list', async () => {
     await sdk.inGameChat.markReadMailV4({ mail_ids: [] });
     expect(sent).toEqual([]);
     await sdk.inGameChat.markReadMailV4({ mail_ids: [{ mailId: '7' }] });
@@ -237,7 +237,7 @@ describe('private messages', () => {
     nextCursor,
   });
 
-  test('go to the shared channel, on whichever page it stands', async () => {
+  test('go to the shared channel, on whichever page it is', async () => {
     replies = [page(['12', '3', '4'], 1), page(['12', '5'], 2), page(['3', '12'], 3), null];
     await sdk.inGameChat.sendPrivateMessage('3', 'm', 1);
     expect(sent.map(([, cmd]) => cmd)).toEqual([53, 53, 53, 55]);

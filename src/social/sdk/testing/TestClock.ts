@@ -6,7 +6,7 @@ interface Timer {
   run: () => void;
 }
 
-/** A clock that stands still until it is turned. */
+/** A fake clock that is advanced by hand. */
 export class TestClock implements Clock {
   private time = Date.UTC(2024, 0, 1);
   private timers = new Set<Timer>();
@@ -28,7 +28,7 @@ export class TestClock implements Clock {
     return Math.min(...[...this.timers].map(({ at }) => at - this.time));
   }
 
-  /** Runs what falls due on the way, each at its own time. */
+  /** Runs the timers that fall due, each at its own time. */
   turn(ms: number): void {
     const end = this.time + ms;
     while (true) {

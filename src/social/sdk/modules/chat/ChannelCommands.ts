@@ -163,7 +163,7 @@ export abstract class ChannelCommands extends MailCommands {
         ({ uids }) => uids?.length === 2 && uids.includes(target),
       );
       if (shared) return shared;
-      // -1 ends the list; a missing or standing cursor would search for ever.
+      // -1 ends the list; a missing or unchanged cursor would loop forever.
       if (!page.nextCursor || page.nextCursor === -1 || page.nextCursor === cursor)
         return undefined;
       cursor = page.nextCursor;

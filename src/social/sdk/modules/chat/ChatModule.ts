@@ -41,7 +41,7 @@ const logger = makeSdkLogger('ingamechat');
 
 type ThrottledMethod = 'sendMessage' | 'markReceived' | 'markRead';
 
-/** What all chat and mail commands share: the events and the limits on the busiest methods. */
+/** What all chat and mail commands share: the events and the rate limits on the busiest methods. */
 export abstract class ChatModule extends PushModule<InGameChatEvent> {
   /** When each method last ran: messages over all channels, marks for each channel on its own. */
   private throttleFunctionMap = {
@@ -55,7 +55,7 @@ export abstract class ChatModule extends PushModule<InGameChatEvent> {
     logger.log('new ingamechat');
   }
 
-  /** Fails when the method ran a moment ago; otherwise the call counts, whatever becomes of it. */
+  /** Throws when the method ran too recently; otherwise the call counts, even if it fails. */
   protected checkThrottleFunction(method: ThrottledMethod, channelId = ''): void {
     const { limitMs, lastTimeTs } = this.throttleFunctionMap[method];
     const now = this.now();

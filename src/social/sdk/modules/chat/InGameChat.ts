@@ -1,8 +1,8 @@
 import { WorldCommands } from './WorldCommands';
 
 /**
- * Chat and mail. The commands stand in a file for each subject, from the mail box up to the groups
- * below; a group is a channel with applications, invitations and managers.
+ * Chat and mail. The commands are split into one file per subject, from the mail box up to the groups below; a group is
+ * a channel with applications, invitations and managers.
  */
 export class InGameChat extends WorldCommands {
   sendGroupApplication(channelId: string, reason?: string, feedback?: unknown) {
