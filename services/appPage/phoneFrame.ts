@@ -1,3 +1,6 @@
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
+
 const PHONE_WIDTH = 375;
 const PHONE_HEIGHT = 812;
 /** Windows up to this width count as phones. */
@@ -5,9 +8,12 @@ const WIDEST_PHONE = 500;
 
 /**
  * Runs first in the app's page. The app fixes its scale to the window when it loads, so a wide
- * window shows it inside a phone of its own instead.
+ * window shows it inside a phone of its own instead. That frame is told of each new page here,
+ * since its load event would wait for the pictures.
  */
-export const phoneRedirect = `if(self===top&&innerWidth>${WIDEST_PHONE}){location.replace('/phone#'+location.pathname+location.search+location.hash)}`;
+export const phoneRedirect = `if(self===top&&innerWidth>${WIDEST_PHONE}){location.replace('/phone#'+location.pathname+location.search+location.hash)}frameElement?.dispatchEvent(new Event('apppage'))`;
+
+const mouseDrag = readFileSync(path.join(__dirname, 'mouseDrag.js'), 'utf8');
 
 export const phonePage = `<!doctype html>
 <html lang="zh-CN">
@@ -29,6 +35,7 @@ export const phonePage = `<!doctype html>
     <svg width="64" height="13" fill="#e9dfc9"><path d="M0 9h3v4H0zM4.6 6h3v7h-3zM9.2 3h3v10h-3zM13.8 0h3v13h-3z"/><path d="M27.5 13l-2.3-2.6a3.4 3.4 0 0 1 4.6 0zM23.700 8.700a5.600 5.600 0 0 1 7.600 0l1.300-1.500a7.600 7.600 0 0 0-10.200 0zM20.900 5.500a9.900 9.900 0 0 1 13.200 0l1.300-1.500a11.900 11.900 0 0 0-15.800 0z"/><rect x="38.5" y=".5" width="22" height="12" rx="3" fill="none" stroke="#e9dfc9" opacity=".5"/><rect x="40" y="2" width="16" height="9" rx="1.6"/><rect x="61.5" y="4" width="2" height="5" rx="1" opacity=".5"/></svg>
   </div>
 </div>
+<script>${mouseDrag}</script>
 <script>
   const frame = document.querySelector('iframe');
   const asked = () => (location.hash.startsWith('#/') ? location.hash.slice(1) : '/');
