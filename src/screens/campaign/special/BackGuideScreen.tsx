@@ -4,6 +4,7 @@ import { ActTab } from '@/components/article/ActTab';
 import { ArticleList } from '@/components/article/ArticleList';
 import { Divider } from '@/components/decor/Divider';
 import { ListFailed } from '@/components/list/ListFailed';
+import { LateLoading } from '@/components/status/LateLoading';
 import type { TabBarProps } from '@/components/TabView/Container';
 import { DTabSelectItem } from '@/components/TabView/DTabSelectItem';
 import { MaterialTabBar } from '@/components/TabView/MaterialTabBar';
@@ -41,6 +42,8 @@ function renderTabBar(bar: TabBarProps) {
 /** A guide for returning players: article columns and web pages in tabs under a banner. */
 export function BackGuideScreen() {
   const { config, configKey, tags, restResState } = useSpecialPage();
+  // A refusal is a reply like any other to the query, only without the configuration.
+  const isMissing = !!configKey && !config;
   const reportTab = (index: number) =>
     void userActionReport({
       op_type: 'gameSpecialBackGuideTab',
@@ -50,7 +53,12 @@ export function BackGuideScreen() {
   return (
     <View style={flex1}>
       <SpecialHeader name={config?.name} configKey={configKey} />
-      {restResState.isLoadingError && <ListFailed onRetry={() => restResState.refetch()} />}
+      {isMissing &&
+        (restResState.isFetching ? (
+          <LateLoading />
+        ) : (
+          <ListFailed onRetry={() => restResState.refetch()} />
+        ))}
       {tags.length > 0 && (
         <Tabs.Container
           lazy
