@@ -140,6 +140,17 @@ test('an entry is created, kept as a draft, published, and its reward claimed', 
   ]);
 });
 
+test('a guest who follows the link to the creation screen logs in and gets the form', async ({
+  phone,
+}) => {
+  await phone.start('/bdActCrerateScreen');
+  await button(phone, '立即登录').tap();
+  await phone.pickAccount(0);
+  await press(phone, '同意');
+  await expect(button(phone, '所选职业 Mirendel')).toBeVisible();
+  await expect(button(phone, '所选技能 速射')).toBeVisible();
+});
+
 test('the special topic pages show their rules, articles and posts', async ({ phone }) => {
   const { page } = phone;
   await phone.startAs(0);

@@ -11,6 +11,8 @@ interface CommonModalProps extends Pick<
 > {
   title?: string;
   onOk?: () => void;
+  /** For Android's back key, where that is not the same as "取消". */
+  onRequestClose?: () => void;
 }
 
 /** A question in one line; "取消" is always there. */

@@ -1,15 +1,13 @@
 import { listOf } from '@/core/listOf';
 import { log } from '@/core/log';
 import type { BdActChoices } from '@/core/records/contest';
-import {
-  getStorageItem,
-  getStorageStringItem,
-  removeStorageItem,
-  writeStorage,
-} from '@/core/storage';
+import { getStorageItem, removeStorageItem, writeStorage } from '@/core/storage';
 import { BD_ACT_DRAFT_KEY } from '@/core/storageKeys';
 import { showToast } from '@/core/toast';
+import { getSession } from '@/data/account/sessionState';
 import { MakeImgStatus } from '@/store/slices/bdAct';
+import { getAppUid } from '@/store/slices/user';
+import { store } from '@/store/store';
 
 export interface BdActDraft extends BdActChoices {
   desc: string;
@@ -28,10 +26,29 @@ export const EMPTY_DRAFT: BdActDraft = {
   makeImageUrls: [],
 };
 
-export const hasDraft = async () => !!(await getStorageStringItem(BD_ACT_DRAFT_KEY));
+type StoredDraft = Partial<BdActDraft> & { appuid?: number };
+
+/** A draft outlives an expired login and a restart, so it names its author and no other account gets it. */
+async function readOwnDraft() {
+  const stored = await getStorageItem<StoredDraft | null>(BD_ACT_DRAFT_KEY);
+  if (!stored) return undefined;
+  const { appuid, ...draft } = stored;
+  return appuid && appuid !== getAppUid(store.getState()) ? undefined : draft;
+}
+
+export const hasDraft = async () => !!(await readOwnDraft());
+
+const writeDraft = (draft: StoredDraft) => writeStorage(BD_ACT_DRAFT_KEY, JSON.stringify(draft));
+
+/** For a form that is closing. If a change of login closes it, the work is kept as its author's draft. */
+export function rescueDraft(draft: BdActDraft, appuid?: number): void {
+  const isLoginChanging = getSession().isLoggingIn || appuid !== getAppUid(store.getState());
+  if (!isLoginChanging || !(draft.desc || draft.makeImageUrls.length)) return;
+  writeDraft({ ...draft, appuid }).catch((error: unknown) => log.error('rescue draft', error));
+}
 
 export const saveDraft = (draft: BdActDraft) =>
-  writeStorage(BD_ACT_DRAFT_KEY, JSON.stringify(draft)).then(
+  writeDraft({ ...draft, appuid: getAppUid(store.getState()) }).then(
     () => showToast('草稿保存成功'),
     () => showToast('草稿保存失败'),
   );
@@ -41,7 +58,7 @@ export const dropDraft = () =>
 
 /** Reads the stored draft and removes it, so that it is offered only once. */
 export async function takeDraft(): Promise<BdActDraft | undefined> {
-  const stored = await getStorageItem<Partial<BdActDraft> | null>(BD_ACT_DRAFT_KEY);
+  const stored = await readOwnDraft();
   await dropDraft();
   if (!stored) return undefined;
   const draft = { ...EMPTY_DRAFT, ...stored, makeImageUrls: listOf(stored.makeImageUrls) };

@@ -28,7 +28,9 @@ export async function countPicture(): Promise<void> {
 
 /** Claims the first-publish reward; `uid` is the role that gets its game items. */
 export async function atvGetFirstReward(claim: { id: string; uid?: number }): Promise<void> {
+  const account = getAppUid(store.getState());
   const reply = await getFirstReward(claim).catch(() => undefined);
+  if (account !== getAppUid(store.getState())) return;
   if (!reply) return void showToast('领取失败');
   if (reply.code !== ECode.OK && reply.code !== CODE_CHECKIN_HAS_GET)
     return void errorTips(reply.code);

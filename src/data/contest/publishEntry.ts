@@ -1,5 +1,5 @@
 import { CAREER_ALL, CareerIdToColumn, careerNameToCareerId } from '@/core/enums/career';
-import { MEDIA_TYPE } from '@/core/enums/content';
+import { CATEGORY, MEDIA_TYPE } from '@/core/enums/content';
 import { ECode } from '@/core/enums/replyCode';
 import type { BdActEntry } from '@/core/records/contest';
 import type { Skill } from '@/core/records/equipment';
@@ -8,8 +8,10 @@ import { showToast } from '@/core/toast';
 import { insertTopic } from '@/data/builds/content';
 import { doEnvSDK } from '@/data/social/commands';
 import { REFUSED_WORDS } from '@/data/social/refusedWords';
+import { postOnce } from '@/data/timeline/postOnce';
 import { getBdActState } from '@/store/slices/bdAct';
 import { getIpInfo } from '@/store/slices/runtime';
+import { getAppUid } from '@/store/slices/user';
 import { store } from '@/store/store';
 
 import { saveEntry } from './commands';
@@ -48,11 +50,27 @@ function toRecord({ career, desc, makeImageUrls, size, skillInfo }: NewEntry): B
   };
 }
 
-const send = (entry: NewEntry) =>
-  saveEntry(toRecord(entry)).then(
-    ({ code, message }) => (code === ECode.OK ? undefined : message || FAILED),
+/** Resolves to what went wrong, if anything. A retry after a lost reply doesn't publish the entry twice. */
+function send(entry: NewEntry) {
+  const record = toRecord(entry);
+  const post = {
+    aid: String(getAppUid(store.getState())),
+    category: CATEGORY.NEWS,
+    content: record.content,
+    // Without the size, which may be measured only between two tries.
+    media_url: entry.makeImageUrls.map((url) => ({ name: '', url })),
+  };
+  const save = async () => {
+    const { code, message } = await saveEntry(record);
+    if (code !== ECode.OK) throw new Error(message);
+    // The reply doesn't name the new post.
+    return { data: { message_id: 'saved' } };
+  };
+  return postOnce(post, save).then(
+    () => undefined,
     (error: unknown) => textForPlayer(error) || FAILED,
   );
+}
 
 /** Checks and sends an entry, toasts the outcome, and resolves to whether it was published. */
 export async function publishEntry(entry: NewEntry): Promise<boolean> {

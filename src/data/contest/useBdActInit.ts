@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { ECode } from '@/core/enums/replyCode';
 import { listOf } from '@/core/listOf';
@@ -51,9 +51,14 @@ async function loadContest() {
 }
 
 /** Loads the contest and the player's state in it into the store, once per mount. */
-export function useBdActInit(): void {
+export function useBdActInit() {
+  const [attempt, setAttempt] = useState(0);
+  const [endedAttempt, setEndedAttempt] = useState<number>();
   useEffect(() => {
-    loadContest().catch(() => showToast(LOAD_FAILED));
+    void loadContest()
+      .catch(() => showToast(LOAD_FAILED))
+      .then(() => setEndedAttempt(attempt));
     void atvPersonCall();
-  }, []);
+  }, [attempt]);
+  return { isLoading: endedAttempt !== attempt, retry: () => setAttempt(attempt + 1) };
 }

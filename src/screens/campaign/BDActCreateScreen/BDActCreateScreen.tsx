@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 
 import { campaignImages } from '@/assets/campaignImages';
@@ -7,11 +8,18 @@ import { DFastImage } from '@/components/DFastImage';
 import { HeaderBar } from '@/components/header/HeaderBar';
 import { CommonModal } from '@/components/overlay/CommonModal';
 import { SkillDesc } from '@/components/post/SkillDesc';
+import { LateLoading } from '@/components/status/LateLoading';
+import { LoadFailed } from '@/components/status/LoadFailed';
+import { NotLogin } from '@/components/status/NotLogin';
 import { flex1 } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';
+import { useSession } from '@/data/account/sessionState';
+import { useBdActInit } from '@/data/contest/useBdActInit';
 import { useBarInset } from '@/hooks/useBarInset';
-import { MakeImgStatus } from '@/store/slices/bdAct';
+import { useGuest } from '@/hooks/useGuest';
+import { useAppSelector } from '@/store/hooks';
+import { getBdActState, MakeImgStatus } from '@/store/slices/bdAct';
 
 import { Choices } from './Choices';
 import { Description } from './Description';
@@ -22,11 +30,33 @@ import { useBdActCreate } from './useBdActCreate';
 
 /** Creates a contest entry: choose, generate a picture, describe, publish. */
 export function BDActCreateScreen() {
-  const form = useBdActCreate();
-  const barInset = useBarInset();
+  const { isGuest } = useGuest();
   return (
     <KeyboardAvoidingView behavior="padding" style={flex1}>
       <HeaderBar title="创作词条" />
+      {isGuest ? <NotLogin desc="登录后即可创作词条" /> : <FormLoader />}
+    </KeyboardAvoidingView>
+  );
+}
+
+/** A link opens this screen directly, so the contest and the role that sets the defaults may not be loaded yet. */
+function FormLoader() {
+  const { isLoading, retry } = useBdActInit();
+  const { isLoadingRoles } = useSession();
+  const hasConfig = useAppSelector(getBdActState).all_career_skills.length > 0;
+  // Never reset: a later reload must not unmount what the player has written.
+  const [isReady, setReady] = useState(false);
+  if (!isReady && hasConfig && !isLoadingRoles) setReady(true);
+
+  if (isReady) return <BDActCreate />;
+  return hasConfig || isLoading ? <LateLoading /> : <LoadFailed onRetry={retry} />;
+}
+
+function BDActCreate() {
+  const form = useBdActCreate();
+  const barInset = useBarInset();
+  return (
+    <>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
@@ -74,8 +104,9 @@ export function BDActCreateScreen() {
         isOpen={form.isShowLocalConfirm}
         onOk={() => void form.onLocalConfirm(true)}
         onClose={() => void form.onLocalConfirm(false)}
+        onRequestClose={form.skipDraft}
       />
-    </KeyboardAvoidingView>
+    </>
   );
 }
 

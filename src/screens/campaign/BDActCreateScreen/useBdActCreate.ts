@@ -7,6 +7,7 @@ import {
   dropDraft,
   EMPTY_DRAFT,
   hasDraft,
+  rescueDraft,
   saveDraft,
   takeDraft,
   type BdActDraft,
@@ -20,6 +21,7 @@ import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useAppSelector } from '@/store/hooks';
 import { getCurrentRoleIndex } from '@/store/slices/bd';
 import { getBdActState, MakeImgStatus } from '@/store/slices/bdAct';
+import { getAppUid } from '@/store/slices/user';
 
 const ENTRIES_TAB = 1;
 const UNMEASURED = { w: '0', h: '0' };
@@ -31,10 +33,11 @@ function findObstacle({ skill, type, effect }: BdActDraft, remainTimes: number) 
   return remainTimes > 0 ? undefined : '您今天的体验次数已用完，请明天再来体验';
 }
 
-/** The entry that the player is working on, with its picture, its draft and its publishing. */
+/** The entry that the player is working on, with its picture, its draft and its publishing. Needs the contest loaded. */
 export function useBdActCreate() {
   const navigation = useNavigation();
-  const { id, personInfo, all_career_skills } = useAppSelector(getBdActState);
+  const { id, personInfo } = useAppSelector(getBdActState);
+  const appuid = useAppSelector(getAppUid);
   const { currentRole } = useCurrentRole(useAppSelector(getCurrentRoleIndex));
   const config = useBdActCfgParse();
   const publishing = useOneAtATime();
@@ -62,19 +65,28 @@ export function useBdActCreate() {
       effect: config.effects[0]?.text ?? '',
     });
 
-  const hasConfig = all_career_skills.length > 0;
   const open = useEffectEvent((isDraftStored: boolean) =>
     isDraftStored ? setLocalConfirm(true) : chooseDefaults(),
   );
   useEffect(() => {
-    if (hasConfig) void hasDraft().then((isStored) => open(isStored));
-  }, [hasConfig]);
+    void hasDraft().then((isStored) => open(isStored));
+  }, []);
 
-  const onLocalConfirm = async (isAccepted: boolean) => {
+  const rescue = useEffectEvent(() => rescueDraft(entry, appuid));
+  useEffect(() => () => rescue(), []);
+
+  /** Closes the question without an answer; the draft is offered again next time. */
+  const skipDraft = () => {
     setLocalConfirm(false);
-    if (isAccepted) return change((await takeDraft()) ?? {});
     chooseDefaults();
-    await dropDraft();
+  };
+  const onLocalConfirm = async (isAccepted: boolean) => {
+    if (!isAccepted) {
+      skipDraft();
+      return dropDraft();
+    }
+    setLocalConfirm(false);
+    change((await takeDraft()) ?? {});
   };
 
   // Set while a generation runs. A ref, because a second tap comes before the next render.
@@ -121,6 +133,7 @@ export function useBdActCreate() {
     isLoading: publishing.isBusy,
     isShowLocalConfirm,
     onLocalConfirm,
+    skipDraft,
     setCareer: (name: string) => change(withCareer(name)),
     setSkill: (name: string) => change({ skill: name }),
     setType: (name: string) => change(withType(name)),
