@@ -6,7 +6,7 @@ import { prepare, root } from './lib/prepare.mjs';
 const USAGE = `Exports the production build of the app.
 
   npm run build -- web [FOLDER]      for browsers, default dist/web
-  npm run build -- phones [FOLDER]   script packages for Android and iOS, default dist/phones`;
+  npm run build -- phones [FOLDER]   JavaScript bundles for Android and iOS, default dist/phones`;
 
 const [target, folder = `dist/${target}`] = process.argv.slice(2);
 const platforms = { web: ['web'], phones: ['android', 'ios'] }[target];
@@ -15,8 +15,8 @@ if (!platforms) {
   process.exit(1);
 }
 
-// A browser loads its scripts over the network: what no screen uses is left out, and the start loads only what the
-// screens on the way to the first articles need (see patches/@expo+metro-config).
+// A browser loads its scripts over the network: what no screen uses is left out, and start-up loads only what the
+// screens up to the first articles need (see patches/@expo+metro-config).
 const small = {
   EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
   EXPO_UNSTABLE_TREE_SHAKING: '1',

@@ -9,17 +9,17 @@ const USAGE = `Writes a screenshot of one screen at 375 by 812. The app must be 
 
   npm run shot -- ROUTE [name=value ...] [options]
     ROUTE      a route name (newsDetailScreen), a tab (newsHomeScreen) or a link path (/community/detail/12)
-    name=value route parameters; JSON objects, lists and flags are parsed, numbers stay texts;
+    name=value route parameters; JSON objects, lists and flags are parsed, numbers stay strings;
                without any, those of e2e/routeSamples.ts
     --player N the N-th account of the login page, from 1; a guest without it
     --os O     ios or android; default: what the app was started as
     --port N   where the app runs (default 7000, or PORT)
     --out FILE default ROUTE.png in the system's temp folder
-    --wait MS  before the picture, default 1500
+    --wait MS  before the screenshot, default 1500
     --tap TEXT taps the element with this text first; may be repeated
     --scroll N scrolls down by N points first
     --popup    lets the activity pop-up of the first tab show
-    --full     the picture of a phone as high as the content is (3000)`;
+    --full     uses a tall viewport, to fit the whole content (3000)`;
 
 const { values, positionals } = readOptions(USAGE, {
   allowPositionals: true,
@@ -56,7 +56,9 @@ const givenParams = Object.fromEntries(
 const loginPage = await fetch(`${url}/account`).then(
   (reply) => reply.text(),
   () =>
-    stop(`Nothing runs at ${url}: start the app first, with "npm start -- --port ${values.port}".`),
+    stop(
+      `Nothing is running at ${url}: start the app first, with "npm start -- --port ${values.port}".`,
+    ),
 );
 
 /** Every world is seeded alike, so the samples of a fresh one fit the running servers. */
@@ -125,7 +127,7 @@ try {
   if (!route.startsWith('/')) {
     const names = await page.evaluate(() => globalThis.appNavigation.getRootState().routeNames);
     if (![...names, ...TABS].includes(route)) {
-      throw new Error(`There is no route "${route}": src/core/routes.ts names them all.`);
+      throw new Error(`There is no route "${route}": src/core/routes.ts lists them all.`);
     }
     await page.evaluate(
       ({ name, values: routeParams, isTab }) => {

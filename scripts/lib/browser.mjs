@@ -17,7 +17,7 @@ function findBrowser() {
 /** The browser named by BROWSER_PATH or found on this machine; else Debian's Chromium, if this process may install it. */
 export function ensureBrowser() {
   const named = process.env.BROWSER_PATH;
-  if (named && !existsSync(named)) stop(`BROWSER_PATH names ${named}, but no such file is there.`);
+  if (named && !existsSync(named)) stop(`BROWSER_PATH is ${named}, but that file does not exist.`);
   const found = named || findBrowser();
   if (found) return found;
   const mayInstall = process.getuid?.() === 0 && spawnSync('which', ['apt-get']).status === 0;
@@ -31,5 +31,5 @@ export function ensureBrowser() {
     const installed = findBrowser();
     if (installed) return installed;
   }
-  stop('No browser: install Chromium or Chrome, or name one in BROWSER_PATH.');
+  stop('No browser: install Chromium or Chrome, or set BROWSER_PATH.');
 }
