@@ -19,7 +19,8 @@ export const useBestItems = (contestId: string) =>
     queryKey: [contestId],
     queryFn: async () => {
       const { code, data } = await getCommonConfig<{ datas?: BdActBestItem[] }>(BEST_KEY);
-      return code === ECode.OK ? listOf(data?.[BEST_KEY]?.datas) : [];
+      if (code !== ECode.OK) throw new Error(`${BEST_KEY} refused`);
+      return listOf(data?.[BEST_KEY]?.datas);
     },
   });
 

@@ -21,6 +21,7 @@ test.each([
   ['a refused order', { bdcompetition_atv_makeimg: { code: 701, message: '维护中' } }, '维护中', 0],
   ['no token', { bdcompetition_atv_makeimg: ok(null) }, '接口错误，请稍候再试', 0],
   ['a failed picture', { image: { status: -1 } }, 'AI图片生成出现错误，请稍候再试', 1],
+  ['done without a picture', { image: { status: done } }, 'AI图片生成出现错误，请稍候再试', 1],
   ['a lost poll', {}, undefined, 1],
 ])('%s ends in an error and stops polling', async (_, commands, message, count) => {
   const { onEnd, polls } = start(commands);

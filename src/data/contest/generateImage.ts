@@ -36,8 +36,10 @@ export function generateImage(
 
   const poll = async (token: string) => {
     const { status, image_urls } = await getImgFromPV({ token });
-    if (status === MakeImgStatus.done) end({ status, urls: listOf(image_urls) });
-    else if (status === MakeImgStatus.error) fail('AI图片生成出现错误，请稍候再试');
+    if (status !== MakeImgStatus.done && status !== MakeImgStatus.error) return;
+    const urls = listOf(image_urls);
+    if (status === MakeImgStatus.done && urls.length) end({ status, urls });
+    else fail('AI图片生成出现错误，请稍候再试');
   };
 
   const start = async () => {

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { campaignImages } from '@/assets/campaignImages';
 import { DFastImage } from '@/components/DFastImage';
+import { ListFailed } from '@/components/list/ListFailed';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { listOf } from '@/core/listOf';
@@ -22,11 +23,12 @@ const SECTIONS = [
 /** The organisers' picks and the most popular entries, once they are announced. */
 export function BestTab() {
   const { id } = useAppSelector(getBdActState);
-  const { data: best, isPending } = useBestItems(id);
+  const { data: best, isPending, refetch } = useBestItems(id);
   useRefreshOnFocus(refreshEntries);
 
   if (isPending) return null;
-  if (!best?.length) return <ResultsComing />;
+  if (!best) return <ListFailed onRetry={refetch} />;
+  if (!best.length) return <ResultsComing />;
   const idsOf = (type: BestItemType) =>
     best.filter((item) => item.type === type).map(({ _id }) => _id);
   return (
