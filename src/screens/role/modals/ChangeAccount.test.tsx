@@ -45,9 +45,9 @@ test.each([
   ['communityCreate', 'newsCreate'],
   ['weekReport', 'weekReport'],
 ] as const)('a choice made for %s changes the role of %s alone', (form, slice) => {
-  const before = store.getState();
   // Shown by server: 1, 3, then 2.
   open(form, 2, [role(1, '甲'), role(2, '乙'), role(3, '甲')]);
+  const before = store.getState();
   expect(chosen()).toEqual([1]);
   fireEvent.press(screen.getByText('角色2'));
   expect(chosen()).toEqual([2]);
