@@ -1,4 +1,6 @@
+import { listOf } from '@/core/listOf';
 import { useCursorPages } from '@/core/queries';
+import { requiredData } from '@/core/replyData';
 import { getAllExamArticles } from '@/data/config/commands';
 import { DEFAULT_PAGESIZE } from '@/data/social/socialApi';
 
@@ -6,12 +8,8 @@ import { DEFAULT_PAGESIZE } from '@/data/social/socialApi';
 export const useReveiwArticles = () =>
   useCursorPages({
     cacheKey: ['getAllReviewArticles'],
-    fetcher: async (cursor) => {
-      const { data, message } = await getAllExamArticles(cursor, DEFAULT_PAGESIZE);
-      if (!data) throw new Error(message);
-      return data;
-    },
-    rowsOf: (page) => page.articles?.filter(Boolean),
+    fetcher: (cursor) => getAllExamArticles(cursor, DEFAULT_PAGESIZE).then(requiredData),
+    rowsOf: (page) => listOf(page.articles),
     cursorOf: (page) => page.nextCursor,
     idOf: (article) => article.message_id,
   });

@@ -1,17 +1,12 @@
 import { CATEGORY } from '@/core/enums/content';
-import { queryClient } from '@/core/queries';
+import { listOf } from '@/core/listOf';
+import { isLastCursor, queryClient } from '@/core/queries';
 import { useBlockedArticleIds } from '@/data/articles/blockedArticles';
 import { CacheKey } from '@/data/social/cacheKey';
 import { getTimeLineByColumn } from '@/data/social/commands';
 import { DEFAULT_PAGESIZE } from '@/data/social/socialApi';
 import { pinPosts } from '@/data/timeline/format';
-import {
-  FIRST_PAGE,
-  isLastCursor,
-  needReply,
-  type CachedPage,
-  type PageParam,
-} from '@/data/timeline/pages';
+import { FIRST_PAGE, needReply, type CachedPage, type PageParam } from '@/data/timeline/pages';
 import { useTimelinePages } from '@/data/timeline/queries';
 import { useAppSelector } from '@/store/hooks';
 import { getTopArticleList } from '@/store/slices/commonConfig';
@@ -27,7 +22,7 @@ async function loadPage(column: string, { start, pageIndex }: PageParam): Promis
     await getTimeLineByColumn({ column, limit: DEFAULT_PAGESIZE, cursor: start, category }),
   );
   return {
-    data: (data ?? []).filter(Boolean),
+    data: listOf(data),
     pageIndex,
     next: isLastCursor(next_cursor) ? undefined : { start: next_cursor!, pageIndex: pageIndex + 1 },
   };

@@ -1,4 +1,3 @@
-import { ECode } from '@/core/enums/replyCode';
 import type {
   BdLogInfo,
   BuildDetail,
@@ -10,6 +9,7 @@ import type {
   SaveSlot,
 } from '@/core/records/builds';
 import type { BuildInfo, BuildSnapshot, Skill } from '@/core/records/equipment';
+import { optionalData } from '@/core/replyData';
 import { basePost } from '@/core/request';
 import { getCustomRank } from '@/data/social/commands';
 
@@ -31,11 +31,7 @@ type Id = string | number;
 const post = <Data>(url: string, data: object) => basePost<Data>({ url, data });
 
 /** A refusal rejects, so that it doesn't read as an empty list. */
-async function postForData<Data>(url: string, body: object) {
-  const { code, message, data } = (await post<Data>(url, body)) ?? {};
-  if (!data && code !== ECode.OK) throw new Error(message);
-  return data;
-}
+const postForData = <Data>(url: string, body: object) => post<Data>(url, body).then(optionalData);
 
 // Publishing
 

@@ -2,6 +2,7 @@ import { useQuery, type QueryKey } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import type { ServerReply } from '@/core/records/serverReply';
+import { requiredData } from '@/core/replyData';
 
 import { getBuildInfoSkills, getDetailBuildInfo } from './commands';
 
@@ -14,11 +15,7 @@ function useOnDemand<Data>(
   const [isWanted, setWanted] = useState(false);
   const { data, isError, isFetching, refetch } = useQuery({
     queryKey,
-    queryFn: async () => {
-      const reply = await send();
-      if (!reply?.data) throw new Error(`${queryKey[0]} has no data: ${reply?.code}`);
-      return reply.data;
-    },
+    queryFn: () => send().then(requiredData),
     enabled: isPossible && isWanted,
   });
   const request = () => {

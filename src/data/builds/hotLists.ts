@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { listOf } from '@/core/listOf';
 import { joinPages } from '@/core/pagedRows';
 import type { TimelineItem } from '@/core/records/social';
 import { getTimeLine } from '@/data/social/commands';
@@ -10,7 +11,7 @@ type Id = string | number;
 
 async function loadHotBuilds(column: string, id: Id): Promise<TimelineItem[]> {
   const { bds } = (await bdrankGetHot({ column, id })) ?? {};
-  const refs = joinPages([(bds ?? []).filter(Boolean)], ({ message_id }) => message_id);
+  const refs = joinPages([listOf(bds)], ({ message_id }) => message_id);
   const results = await Promise.allSettled(
     refs.map(async ({ message_id, useCount = 0 }) => {
       const post = await getTimeLine({ message_id });
@@ -40,7 +41,7 @@ export const useHotFeatureGroups = (id?: Id, career?: number) =>
       const { featureGroups } = (await petRankGetHot({ id: id!, career })) ?? {};
       return (featureGroups ?? [])
         .filter(Boolean)
-        .map((group) => ({ ...group, features: (group.features ?? []).filter(Boolean) }));
+        .map((group) => ({ ...group, features: listOf(group.features) }));
     },
     enabled: id !== undefined,
   });

@@ -4,17 +4,19 @@ import { BD_SORT_TYPE } from '@/core/enums/bdSortType';
 import { CAREER_ALL } from '@/core/enums/career';
 import { CATEGORY, MEDIA_TYPE } from '@/core/enums/content';
 import { BUS_EVENT_LOGOUT, EventBus } from '@/core/eventBus';
+import { listOf } from '@/core/listOf';
 import { log } from '@/core/log';
 import { toPublishedMedias } from '@/core/mediaFile';
 import { queryClient } from '@/core/queries';
 import type { GameRole } from '@/core/records/account';
 import type { BuildPostRecord } from '@/core/records/builds';
-import { getStorageStringItem, writeStorage } from '@/core/storage';
+import { writeStorage } from '@/core/storage';
 import { STORAGE_KEY_BD_CREATE_TIME } from '@/core/storageKeys';
 import { showToast } from '@/core/toast';
 import { getTimeLine } from '@/data/social/commands';
 import { IContentInfoType } from '@/data/social/contentInfoType';
 import { sendOnce } from '@/data/social/sendOnce';
+import { isTooEarly } from '@/data/timeline/isTooEarly';
 import { updateTimeline } from '@/data/timeline/patch';
 import { findPosted, urlsOf } from '@/data/timeline/postOnce';
 import { SocialErrorCode } from '@/social/sdk/codes';
@@ -27,9 +29,6 @@ import { avatarBuildPost, getBdTag } from './commands';
 import { insertTitle, insertTopic } from './content';
 import { timelineByColumnKey } from './queries';
 import { userTimelineKey } from './userTimelines';
-
-/** Between two builds of a player. */
-const PAUSE_MS = 10_000;
 
 export interface NewBuild {
   draft: CreatedBdInfo;
@@ -44,7 +43,7 @@ export interface NewBuild {
 export const useRecommendedTopics = () =>
   useQuery({
     queryKey: ['bd_bdtag_get'],
-    queryFn: async () => ((await getBdTag()).data?.rows ?? []).filter(Boolean),
+    queryFn: async () => listOf((await getBdTag()).data?.rows),
   }).data ?? [];
 
 function toRecord({ draft, card, snapshotid }: NewBuild): BuildPostRecord {
@@ -91,12 +90,6 @@ function send(build: NewBuild) {
   });
 }
 
-async function isTooEarly() {
-  const last = await getStorageStringItem(STORAGE_KEY_BD_CREATE_TIME);
-  // The phone's clock may have been set back since.
-  return !!last && Math.abs(Date.now() - parseInt(last, 10)) < PAUSE_MS;
-}
-
 function showFailure({ code, message = '' }: { code?: number; message?: string }) {
   log.info('build not published', code, message);
   if (code !== SocialErrorCode.UNAUTHORIZED) return showToast('配装发布失败');
@@ -122,7 +115,7 @@ async function showInLists(message_id: string, careerId?: number) {
 
 /** Reports whether the build was published; a failure has shown its toast. */
 export async function createBd(build: NewBuild): Promise<boolean> {
-  if (await isTooEarly()) {
+  if (await isTooEarly(STORAGE_KEY_BD_CREATE_TIME)) {
     showToast('发布内容太频繁，请休息一会儿再发布！');
     return false;
   }

@@ -4,6 +4,7 @@ import { BUS_EVENT_POST_DELETE, EventBus } from '@/core/eventBus';
 import type { SaveHistoryRow } from '@/core/records/builds';
 import type { BuildInfo } from '@/core/records/equipment';
 import type { TimelineItem } from '@/core/records/social';
+import { requiredData } from '@/core/replyData';
 import { addOrRemoveMessageToFavorite, deleteTimeLine } from '@/data/social/commands';
 import {
   changePostEverywhere,
@@ -65,7 +66,5 @@ export function toSharePayload(post: TimelineItem, buildInfo: BuildInfo): ShareB
 
 export async function loadSharePayload(post: TimelineItem): Promise<ShareBDPayload> {
   const request = { buildid: readExtra(post).buildid, messageId: post.message_id };
-  const { data, message } = await getSimpleBuildInfoByBuildId(request);
-  if (!data) throw new Error(message);
-  return toSharePayload(post, data);
+  return toSharePayload(post, requiredData(await getSimpleBuildInfoByBuildId(request)));
 }

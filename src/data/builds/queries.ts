@@ -3,6 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { BD_SORT_TYPE } from '@/core/enums/bdSortType';
 import { CAREER_ALL, CareerIdToColumn, type ColumnPrefix } from '@/core/enums/career';
 import { CATEGORY } from '@/core/enums/content';
+import { isLastCursor } from '@/core/queries';
 import { CacheKey } from '@/data/social/cacheKey';
 import {
   getBDMultiRank,
@@ -12,7 +13,7 @@ import {
 } from '@/data/social/commands';
 import type { RankPage } from '@/data/social/replies';
 import { DEFAULT_PAGESIZE } from '@/data/social/socialApi';
-import { isLastCursor, loadTimelinePage, needReply, type PageParam } from '@/data/timeline/pages';
+import { loadTimelinePage, needReply, type PageParam } from '@/data/timeline/pages';
 import { useTimelinePages } from '@/data/timeline/queries';
 
 const TOP_BUILDS_PAGESIZE = 20;

@@ -1,8 +1,9 @@
 import type { InfiniteData } from '@tanstack/react-query';
 
-import { ECode } from '@/core/enums/replyCode';
+import { listOf } from '@/core/listOf';
 import { queryClient, useCursorPages } from '@/core/queries';
 import type { SaveHistoryRow } from '@/core/records/builds';
+import { acceptedData } from '@/core/replyData';
 import { CacheKey } from '@/data/social/cacheKey';
 import { DEFAULT_PAGESIZE } from '@/data/social/socialApi';
 
@@ -12,9 +13,8 @@ import { getSaveBdList } from './commands';
 export const SAVE_HISTORY_KEY = [CacheKey.GetSaveBdList];
 
 async function fetchPage(cursor: number) {
-  const { code, message, data } = await getSaveBdList({ cursor, limit: DEFAULT_PAGESIZE });
-  if (code !== ECode.OK) throw new Error(message);
-  return { rows: (data?.rows ?? []).filter(Boolean), nextCursor: data?.nextCursor };
+  const data = acceptedData(await getSaveBdList({ cursor, limit: DEFAULT_PAGESIZE }));
+  return { rows: listOf(data?.rows), nextCursor: data?.nextCursor };
 }
 type SavePage = Awaited<ReturnType<typeof fetchPage>>;
 

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { ECode } from '@/core/enums/replyCode';
+import { listOf } from '@/core/listOf';
 import { queryClient } from '@/core/queries';
 import type { BdLogInfo } from '@/core/records/builds';
 import type { ServerReply } from '@/core/records/serverReply';
@@ -20,7 +21,7 @@ export function useBuildSlotList(uid: number | undefined, enabled: boolean) {
     queryFn: async () => {
       const { code, message, data: reply } = await getBuildSlotList({ uid: uid! });
       if (!reply && code !== ECode.OK) throw new Error(message);
-      return (reply?.solts ?? []).filter(Boolean);
+      return listOf(reply?.solts);
     },
     enabled: enabled && !!uid,
   });

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { listOf } from '@/core/listOf';
 import { showToastOnce } from '@/core/toast';
 
 import { avatarBuildSnapshot, buildGameSlotInfo, defaultSlotItem } from './commands';
@@ -35,7 +36,7 @@ export function useGameSlotInfo(uid: number | undefined) {
     enabled: !!uid,
   });
   return {
-    slots: [defaultSlotItem, ...(data ?? []).filter(Boolean)],
+    slots: [defaultSlotItem, ...listOf(data)],
     retryIfMissing: () => {
       if (uid && !data && !isFetching) void refetch();
     },

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { ECode } from '@/core/enums/replyCode';
+import { requiredData } from '@/core/replyData';
 import { showToast } from '@/core/toast';
 
 import { getSimpleBuildInfoByBuildId } from './commands';
@@ -29,11 +30,7 @@ export const useBuildInfo = (params: { buildid?: string; messageId?: string }) =
 export const useSnapshotBuildInfo = (buildid?: string) =>
   useQuery({
     queryKey: ['getBuildInfo', { buildid }],
-    queryFn: async () => {
-      const { message, data } = await getSimpleBuildInfoByBuildId({ buildid });
-      if (!data) throw new Error(message);
-      return data;
-    },
+    queryFn: () => getSimpleBuildInfoByBuildId({ buildid }).then(requiredData),
     enabled: !!buildid,
     staleTime,
   });

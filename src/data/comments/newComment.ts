@@ -1,9 +1,9 @@
 import { MEDIA_TYPE } from '@/core/enums/content';
+import { isLastCursor } from '@/core/queries';
 import type { UserProfile } from '@/core/records/account';
 import type { CommentRecord, IpInfo } from '@/core/records/social';
 import { getComments, postComment, type NewComment } from '@/data/social/commands';
 import { sendOnce } from '@/data/social/sendOnce';
-import { isLastCursor } from '@/data/timeline/pages';
 
 /** The comment that is answered; none for a comment on the item itself. */
 export type ReplyTarget = Partial<CommentRecord>;

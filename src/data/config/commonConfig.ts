@@ -7,6 +7,7 @@ import type {
   PinnedPost,
   UserPublishContentCfg,
 } from '@/core/records/config';
+import { requiredData } from '@/core/replyData';
 import { getCommonConfigBatch } from '@/data/config/commands';
 import { getTimeLine } from '@/data/social/commands';
 import { setUserTypeIconConfig } from '@/store/slices/appConfig';
@@ -56,9 +57,7 @@ export function findCurrent(entries: PinnedEntry[] = [], now = dayjs()) {
 
 /** Loads what the whole app needs into the store; the pinned posts still have to be fetched. */
 export async function loadCommonConfig(): Promise<PinnedEntries> {
-  const reply = await getCommonConfigBatch<CommonConfig>(KEYS);
-  const { data } = reply;
-  if (!data) throw new Error(reply.message);
+  const data = requiredData(await getCommonConfigBatch<CommonConfig>(KEYS));
   const { dispatch } = store;
   if (data.user_type_icon_config) dispatch(setUserTypeIconConfig(data.user_type_icon_config));
   const whitelist = data.checkupdate_whitelist?.data;

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { listOf } from '@/core/listOf';
 import { usePost } from '@/core/queries';
 import type { ColumnTab } from '@/core/records/config';
 import { useAppDispatch } from '@/store/hooks';
@@ -8,7 +9,7 @@ import { setTagList } from '@/store/slices/articleDetail';
 export const TAG_LIST_COMMAND = 'information_get_all_tabs';
 
 export const inOrder = (reply: { tabs?: ColumnTab[] } | null) =>
-  (Array.isArray(reply?.tabs) ? reply.tabs : []).filter(Boolean).sort((a, b) => a.order - b.order);
+  listOf(reply?.tabs).sort((a, b) => a.order - b.order);
 
 /** Keeps the store's article columns up to date. */
 export function useTagList() {

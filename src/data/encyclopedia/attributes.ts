@@ -4,11 +4,11 @@ import type {
   ZaieAttrConfigItem,
   ZaieAttrGroup,
 } from '@/core/records/encyclopedia';
+import { acceptedData } from '@/core/replyData';
 import { getCommonConfig } from '@/data/config/commands';
-import { tableOf } from '@/data/encyclopedia/replies';
 
 async function getTable<Row>(key: string): Promise<Row[]> {
-  const data = tableOf(await getCommonConfig<{ cfg?: Record<string, Row> }>(key));
+  const data = acceptedData(await getCommonConfig<{ cfg?: Record<string, Row> }>(key));
   return listOf(Object.values(data?.[key]?.cfg ?? {}));
 }
 

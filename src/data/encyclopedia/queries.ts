@@ -1,6 +1,7 @@
 import { useQuery, type QueryKey } from '@tanstack/react-query';
 
 import { listOf } from '@/core/listOf';
+import { acceptedData } from '@/core/replyData';
 import { getMagicAttrConfig, getZaieAttrConfig } from '@/data/encyclopedia/attributes';
 import {
   getEquipmentConfig,
@@ -9,7 +10,6 @@ import {
   getThreeAndFourConfig,
 } from '@/data/encyclopedia/commands';
 import { starClassOf } from '@/data/encyclopedia/gemStars';
-import { tableOf } from '@/data/encyclopedia/replies';
 
 const GEM_CFG_KEY = ['ngem_cfg_for_bdrank', 'lgem_cfg_for_bdrank'];
 
@@ -21,12 +21,12 @@ const uniqueByName = <Row extends { name: string }>(rows: Row[]) => [
 const byId = (a: { id: number }, b: { id: number }) => a.id - b.id;
 
 export async function loadEquipments() {
-  const data = tableOf(await getEquipmentConfig());
+  const data = acceptedData(await getEquipmentConfig());
   return uniqueByName(listOf(data?.list)).sort(byId);
 }
 
 export async function loadSuits() {
-  const data = tableOf(await getSuitEquipmentConfig());
+  const data = acceptedData(await getSuitEquipmentConfig());
   // Reversed, so that the first of two pieces with one id wins.
   const pieces = new Map(
     listOf(data?.green_list)
@@ -40,12 +40,12 @@ export async function loadSuits() {
 }
 
 async function loadThreeAndFour() {
-  const data = tableOf(await getThreeAndFourConfig());
+  const data = acceptedData(await getThreeAndFourConfig());
   return data?.list ? listOf(data.list).sort(byId) : null;
 }
 
 export async function loadGems() {
-  const data = tableOf(await getGemConfig());
+  const data = acceptedData(await getGemConfig());
   return listOf(data?.list)
     .filter(({ name }) => name)
     .sort((a, b) => starClassOf(a) - starClassOf(b) || b.name.localeCompare(a.name));

@@ -1,5 +1,6 @@
 import type { InfiniteData } from '@tanstack/react-query';
 
+import { listOf } from '@/core/listOf';
 import { queryClient, useCursorPages } from '@/core/queries';
 import { markReadMailV4 } from '@/data/notify/unread';
 import { ensureSocial } from '@/data/social/connection';
@@ -28,7 +29,7 @@ export const useMailList = () =>
       await ensureSocial();
       return ingamechatV4.getMailListV4({ before_time, limit: DEFAULT_PAGESIZE });
     },
-    rowsOf: (page) => page?.data?.filter(Boolean),
+    rowsOf: (page) => listOf(page?.data),
     cursorOf: (page) => page?.nextCursor,
     idOf: (mail) => String(mail.mailId),
   });

@@ -1,3 +1,4 @@
+import { listOf } from '@/core/listOf';
 import { useCursorPages } from '@/core/queries';
 import { NOTIFY_GROUPS, type DNotifyType } from '@/data/notify/types';
 import { CacheKey } from '@/data/social/cacheKey';
@@ -15,7 +16,7 @@ export function useNotifyList({ type }: { type: DNotifyType }) {
       if (!reply?.data) throw new Error('The notifications could not be loaded.');
       return reply.data;
     },
-    rowsOf: (page) => page.notifies?.filter(Boolean),
+    rowsOf: (page) => listOf(page.notifies),
     cursorOf: (page) => page.next_ts,
     idOf: (item) => String(item.notify_id),
     enabled: notifyList.length > 0,

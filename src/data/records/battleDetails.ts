@@ -1,12 +1,12 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 
-import { ECode } from '@/core/enums/replyCode';
 import type {
   CopyBattleDetail,
   HolyBattleDetail,
   UnionBattleDetail,
   ZaieBattleDetail,
 } from '@/core/records/battles';
+import { acceptedData } from '@/core/replyData';
 import { basePost } from '@/core/request';
 
 interface Details {
@@ -32,9 +32,7 @@ export function useBattleDetail<Kind extends keyof Details>(kind: Kind, id?: str
   const url = COMMANDS[kind];
   const load = async () => {
     const reply = await basePost<Details[Kind] | null>({ url, data: { _id: id } });
-    if (reply?.code === NO_SUCH_RECORD) return null;
-    if (reply?.code !== ECode.OK) throw new Error(`${url} refused`);
-    return reply.data ?? null;
+    return reply?.code === NO_SUCH_RECORD ? null : acceptedData(reply);
   };
   return useQuery({ queryKey: [url, id], queryFn: id ? load : skipToken, gcTime: 0 });
 }

@@ -1,8 +1,8 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 
-import { ECode } from '@/core/enums/replyCode';
 import { queryClient } from '@/core/queries';
 import type { DailyRankSwitch } from '@/core/records/sharing';
+import { acceptedData } from '@/core/replyData';
 import { basePost } from '@/core/request';
 
 const queryKey = ['getDailyRankSwitch'];
@@ -27,21 +27,14 @@ export function useDailyRankSwitch({ enabled = true } = {}) {
   return useQuery({
     queryKey,
     enabled,
-    queryFn: async () => {
-      const reply = await getDailyRankSwitch();
-      if (reply?.code !== ECode.OK) throw new Error(reply?.message ?? 'sharing switch refused');
-      return reply.data ?? NOTHING_SHARED;
-    },
+    queryFn: async () => acceptedData(await getDailyRankSwitch()) ?? NOTHING_SHARED,
   });
 }
 
 /** Saves a whole record, and rejects unless the server took it. */
 export function useSetDailyRankSwitch() {
   return useMutation({
-    mutationFn: async (record: DailyRankSwitch) => {
-      const reply = await setDailyRankSwitch(record);
-      if (reply?.code !== ECode.OK) throw new Error(reply?.message ?? 'sharing change refused');
-    },
+    mutationFn: (record: DailyRankSwitch) => setDailyRankSwitch(record).then(acceptedData),
     // The next change builds on this one, also while the refetch is slow or fails.
     onSuccess: (_, record) => {
       queryClient.setQueryData<DailyRankSwitch>(queryKey, (known) => known && record);

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useContext } from 'react';
 
-import { ECode } from '@/core/enums/replyCode';
+import { optionalData } from '@/core/replyData';
 import { basePost } from '@/core/request';
 
 import { RoleIdContext, type ViewedRole } from './RoleIdContext';
@@ -29,12 +29,8 @@ export function roleRequest<Data>(
   return {
     queryKey: [url, body] as const,
     /** `page` is sent too, but is no part of the key. */
-    fetch: async (page?: object): Promise<Data | null> => {
-      const reply = await basePost<Data | null>({ url, data: { ...body, ...page } });
-      if (reply?.data) return reply.data;
-      if (reply?.code === ECode.OK) return null;
-      throw new Error(reply?.message || `${url} refused`);
-    },
+    fetch: async (page?: object): Promise<Data | null> =>
+      optionalData(await basePost<Data | null>({ url, data: { ...body, ...page } })),
   };
 }
 

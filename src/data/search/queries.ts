@@ -1,11 +1,13 @@
 import { useInfiniteQuery, useQuery, type QueryKey } from '@tanstack/react-query';
 
 import { CATEGORY } from '@/core/enums/content';
+import { listOf } from '@/core/listOf';
+import { isLastCursor } from '@/core/queries';
 import type { SocialUser, TopicInfo } from '@/core/records/social';
 import { CacheKey } from '@/data/social/cacheKey';
 import { searchTimeline, searchUser, smartSearch, topicSearch } from '@/data/social/commands';
 import { DEFAULT_PAGESIZE } from '@/data/social/socialApi';
-import { isLastCursor, loadTimelinePage, needReply, type PageParam } from '@/data/timeline/pages';
+import { loadTimelinePage, needReply, type PageParam } from '@/data/timeline/pages';
 import { useTimelinePages } from '@/data/timeline/queries';
 
 interface Search {
@@ -105,8 +107,8 @@ export function useSmartSearch({ searchValue: text, enabled }: Search) {
     enabled: enabled && !!text,
   });
   return {
-    users: data?.userResponse?.users?.filter(Boolean).slice(0, FIRST_FINDS) ?? [],
-    topics: data?.topicResponse?.topic_infos?.filter(Boolean).slice(0, FIRST_FINDS) ?? [],
+    users: listOf(data?.userResponse?.users).slice(0, FIRST_FINDS),
+    topics: listOf(data?.topicResponse?.topic_infos).slice(0, FIRST_FINDS),
     isLoading: isFetching && !data,
   };
 }

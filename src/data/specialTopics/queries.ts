@@ -1,11 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { isLastCursor } from '@/core/queries';
 import type { SpecialPageConfig, SpecialTopicConfig } from '@/core/records/specialTopic';
 import { basePost } from '@/core/request';
 import { getCommonConfig } from '@/data/config/commands';
 import { getTimeLineByColumn } from '@/data/social/commands';
 import { DEFAULT_PAGESIZE } from '@/data/social/socialApi';
-import { isLastCursor, loadTimelinePage, needReply } from '@/data/timeline/pages';
+import { loadTimelinePage, needReply } from '@/data/timeline/pages';
 import { useTimelinePages } from '@/data/timeline/queries';
 
 export const SPECIAL_TOPIC_LIST_KEY = 'game_special_topic_home_list';

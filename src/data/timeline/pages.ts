@@ -79,8 +79,6 @@ export function needReply<Reply>(reply: Reply | null): Reply {
   return reply;
 }
 
-export const isLastCursor = (cursor: number | undefined) => !cursor || cursor === -1;
-
 export const flattenTimeline = (pages: CachedPage[] = []) =>
   joinPages(
     pages.map(({ data }) => data),

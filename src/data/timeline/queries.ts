@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { CATEGORY } from '@/core/enums/content';
 import { readIdList } from '@/core/idList';
 import { keepPatches } from '@/core/patchedPages';
-import { keepFirstPage, queryClient } from '@/core/queries';
+import { isLastCursor, keepFirstPage, queryClient } from '@/core/queries';
 import { SHIELD_TIMELINE_LIST_KEY } from '@/core/storageKeys';
 import { CacheKey } from '@/data/social/cacheKey';
 import {
@@ -17,7 +17,6 @@ import { DEFAULT_PAGESIZE } from '@/data/social/socialApi';
 import {
   FIRST_PAGE,
   flattenTimeline,
-  isLastCursor,
   loadTimelinePage,
   needReply,
   toFeedPage,

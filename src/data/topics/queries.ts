@@ -1,9 +1,10 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
 import { CATEGORY } from '@/core/enums/content';
+import { listOf } from '@/core/listOf';
+import { isLastCursor } from '@/core/queries';
 import { getHotTopic, topicSearch } from '@/data/social/commands';
 import { DEFAULT_PAGESIZE } from '@/data/social/socialApi';
-import { isLastCursor } from '@/data/timeline/pages';
 
 /** The topics that players talk about most. */
 function useHotTopics(key: string, enabled = true) {
@@ -12,7 +13,7 @@ function useHotTopics(key: string, enabled = true) {
     queryFn: () => getHotTopic({ category: CATEGORY.NEWS }),
     enabled,
   });
-  return { ...query, topicList: data?.topic_infos?.filter(Boolean) ?? [] };
+  return { ...query, topicList: listOf(data?.topic_infos) };
 }
 
 /** For their ranking. */

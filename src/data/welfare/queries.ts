@@ -1,8 +1,8 @@
 import { keepPreviousData, skipToken, useQuery } from '@tanstack/react-query';
 
-import { ECode } from '@/core/enums/replyCode';
 import { queryClient } from '@/core/queries';
 import type { ServerReply } from '@/core/records/serverReply';
+import { acceptedData, optionalData } from '@/core/replyData';
 import {
   fetchCheckInInfo,
   fetchInviteInfo,
@@ -12,13 +12,8 @@ import {
   getWeekShareInfo,
 } from '@/data/welfare/commands';
 
-function acceptedData<Data>({ code, data }: ServerReply<Data>) {
-  if (code !== ECode.OK) throw new Error(`refused with code ${code}`);
-  return data ?? null;
-}
-
 /** For a record whose absence would show as no points or no invitations. */
-function requiredData<Data>(reply: ServerReply<Data>) {
+function acceptedRecord<Data>(reply: ServerReply<Data>) {
   const data = acceptedData(reply);
   if (!data) throw new Error('reply without data');
   return data;
@@ -31,7 +26,7 @@ function requiredData<Data>(reply: ServerReply<Data>) {
 export const useCheckInMonth = (year: number, month: number, today: string) =>
   useQuery({
     queryKey: ['checkIn', year, month, today],
-    queryFn: () => fetchCheckInInfo({ year, month }).then(requiredData),
+    queryFn: () => fetchCheckInInfo({ year, month }).then(acceptedRecord),
     placeholderData: keepPreviousData,
   });
 
@@ -41,13 +36,13 @@ export const refreshCheckIn = () => queryClient.invalidateQueries({ queryKey: ['
 export const useWeekShare = () =>
   useQuery({
     queryKey: ['weekShare'],
-    queryFn: () => getWeekShareInfo().then((reply) => reply.data ?? acceptedData(reply)),
+    queryFn: () => getWeekShareInfo().then(optionalData),
   });
 
 export const useInviteInfo = (appuid?: number) =>
   useQuery({
     queryKey: ['inviteInfo', appuid],
-    queryFn: () => fetchInviteInfo().then(requiredData),
+    queryFn: () => fetchInviteInfo().then(acceptedRecord),
   });
 
 function useRoleQuery<Data>(

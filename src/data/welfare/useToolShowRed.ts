@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 
 import { ECode } from '@/core/enums/replyCode';
+import { listOf } from '@/core/listOf';
 import { log } from '@/core/log';
 import type { AppActivity } from '@/core/records/welfare';
 import { getCommonConfig } from '@/data/config/commands';
@@ -24,9 +25,9 @@ export function useToolShowRed() {
   const load = useCallback(async () => {
     try {
       const reply = await getCommonConfig<{ list?: AppActivity[] }>('act_list');
-      const given = reply.code === ECode.OK && reply.data?.act_list?.list;
+      const given = reply.code === ECode.OK ? reply.data?.act_list?.list : null;
       // The list is edited by hand.
-      const list = Array.isArray(given) ? given.filter(Boolean) : [];
+      const list = listOf(given);
       if (reply.code === ECode.OK) void checkRed(list);
       setActList(list);
       setHasFailed(reply.code !== ECode.OK);

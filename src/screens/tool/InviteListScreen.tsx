@@ -10,6 +10,7 @@ import { flex1 } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Avatar } from '@/components/user/Avatar';
 import { defaultHeaderUrl } from '@/core/defaults';
+import { listOf } from '@/core/listOf';
 import type { Invitee } from '@/core/records/welfare';
 import { ws } from '@/core/scale';
 import { useRouteParams } from '@/hooks/useRouteParams';
@@ -30,7 +31,7 @@ export function InviteListScreen() {
       </View>
       <List
         // A link brings it as text.
-        data={Array.isArray(list) ? list : []}
+        data={listOf(list)}
         keyExtractor={(_invitee, index) => String(index)}
         renderItem={({ item, index }) => <Row place={index + 1} user={item.userinfo} />}
         ListEmptyComponent={<Empty description="暂无邀请记录" />}

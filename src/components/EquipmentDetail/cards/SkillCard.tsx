@@ -7,6 +7,7 @@ import { DFastImage } from '@/components/DFastImage';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { getSkillDescList } from '@/core/colorMarkup/getSkillDescList';
+import { listOf } from '@/core/listOf';
 import type { Skill } from '@/core/records/equipment';
 import { ws } from '@/core/scale';
 
@@ -16,9 +17,7 @@ import { CardBody, CardMask, type CardProps } from './DetailBox';
 
 export function SkillCard({ item, maskStyle }: CardProps<Skill>) {
   const { icon, name, level, tags, cd, desc } = item;
-  const effects = (Array.isArray(tags) ? tags : []).flatMap(
-    (tag) => getSkillDescList(tag)[0]?.desc ?? [],
-  );
+  const effects = listOf(tags).flatMap((tag) => getSkillDescList(tag)[0]?.desc ?? []);
   return (
     <PatternBox iconColor="#55452F" boxStyle={styles.box}>
       <View style={styles.header}>
@@ -46,7 +45,7 @@ export function SkillCard({ item, maskStyle }: CardProps<Skill>) {
 }
 
 /** What a skill does, in one word on the colour of that word. */
-export function EffectItem({ value }: { value: string }) {
+function EffectItem({ value }: { value: string }) {
   return (
     <View style={styles.effect}>
       <DFastImage

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Divider } from '@/components/decor/Divider';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { BUS_ARTICLE_FIRST_SCREEN_REFRESH } from '@/core/eventBus';
+import { listOf } from '@/core/listOf';
 import { ws } from '@/core/scale';
 import { useBusEvent } from '@/core/useBusEvent';
 import { SPECIAL_TOPIC_LIST_KEY, useSpecialConfigList } from '@/data/specialTopics/queries';
@@ -17,7 +18,7 @@ export function SpecialTopic() {
   const { data, refetch } = useSpecialConfigList();
   useBusEvent(BUS_ARTICLE_FIRST_SCREEN_REFRESH, () => void refetch());
   const list = data?.data?.[SPECIAL_TOPIC_LIST_KEY]?.list;
-  const entries = Array.isArray(list) ? list.filter((entry) => entry && !entry.hide) : [];
+  const entries = listOf(list).filter((entry) => !entry.hide);
   if (!entries.length) return null;
 
   return (

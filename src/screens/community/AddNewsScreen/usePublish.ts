@@ -2,9 +2,9 @@ import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { log } from '@/core/log';
-import { getStorageStringItem } from '@/core/storage';
 import { STORAGE_KEY_NEWS_CREATE_TIME } from '@/core/storageKeys';
 import { showToast } from '@/core/toast';
+import { isTooEarly } from '@/data/timeline/isTooEarly';
 import { MIN_LENGTH } from '@/data/timeline/postLimits';
 import { useCheckPublishContent } from '@/hooks/useCheckPublishContent';
 import { useGuest } from '@/hooks/useGuest';
@@ -15,15 +15,6 @@ import { getIsStaging } from '@/store/slices/runtime';
 import { store } from '@/store/store';
 
 import { uploadProblem } from './galleryEntry';
-
-/** Between two posts of a player. */
-const PAUSE_MS = 10_000;
-
-async function isTooEarly() {
-  const last = await getStorageStringItem(STORAGE_KEY_NEWS_CREATE_TIME);
-  // The phone's clock may have been set back since.
-  return !!last && Math.abs(Date.now() - parseInt(last, 10)) < PAUSE_MS;
-}
 
 /** An event's post needs no text of the player's own. */
 export function useIsTooShort() {
@@ -52,7 +43,8 @@ export function usePublish() {
     if (problem) return showToast(problem);
     isRunning.current = true;
     try {
-      if (await isTooEarly()) showToast('发布内容太频繁，请休息一会儿再发布！');
+      if (await isTooEarly(STORAGE_KEY_NEWS_CREATE_TIME))
+        showToast('发布内容太频繁，请休息一会儿再发布！');
       else await createTimeLine(getCreateNewsInfo(store.getState()));
     } catch (error) {
       log.info('动态未发布', error);

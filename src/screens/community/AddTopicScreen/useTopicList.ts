@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { listOf } from '@/core/listOf';
 import type { TopicInfo } from '@/core/records/social';
 import { useHotChoices, useTopicSearch } from '@/data/topics/queries';
 
@@ -11,7 +12,7 @@ type SearchPages = NonNullable<ReturnType<typeof useTopicSearch>['data']>['pages
 
 /** What was found, after the text itself unless it is the name of one of them. */
 function withNewTopic(name: string, pages: SearchPages = []): TopicInfo[] {
-  const found = pages.flatMap((page) => page?.topic_infos?.filter(Boolean) ?? []);
+  const found = pages.flatMap((page) => listOf(page?.topic_infos));
   if (found.some((topic) => topic.name === name)) return found;
   return [{ name, total_hot_count: NEW_TOPIC_HEAT }, ...found];
 }

@@ -3,7 +3,9 @@ import { useRef, useState } from 'react';
 
 import { ECode } from '@/core/enums/replyCode';
 import { isAccepted } from '@/core/isAccepted';
+import { listOf } from '@/core/listOf';
 import type { DressItem, UserProfile } from '@/core/records/account';
+import { acceptedData } from '@/core/replyData';
 import { splitArray } from '@/core/splitArray';
 import { showToast } from '@/core/toast';
 import {
@@ -40,11 +42,7 @@ export function useDressTab({ kind, len }: { kind: DressItemType; len: number })
     refetch,
   } = useQuery({
     queryKey: ['dressItems', selfUserInfo?.appuid, kind],
-    queryFn: async () => {
-      const { code, data, message } = await getDressByKind({ kind });
-      if (code !== ECode.OK) throw new Error(message);
-      return data?.items?.filter(Boolean) ?? [];
-    },
+    queryFn: async () => listOf(acceptedData(await getDressByKind({ kind }))?.items),
   });
 
   // A selection lasts until the account record changes.
