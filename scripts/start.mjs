@@ -81,14 +81,18 @@ function run(name, command, childArgs, env = {}) {
 for (const signal of END_SIGNALS) process.on(signal, () => stopAll(0));
 
 const bin = (name) => path.join(root, 'node_modules/.bin', name);
-run('The bundler', bin('expo'), ['start', '--port', String(metroPort), '--offline'], {
+// Like the stand-in servers, the bundler listens on loopback unless a host is named.
+const reach = ['localhost', '127.0.0.1', '[::1]'].includes(host) ? '--localhost' : '--lan';
+run('The bundler', bin('expo'), ['start', '--port', String(metroPort), reach], {
+  // The --offline flag can't be combined with these.
+  EXPO_OFFLINE: '1',
   // One bundle, so that no screen has to be waited for.
   EXPO_NO_METRO_LAZY: '1',
 });
 run('The stand-in server', bin('tsx'), [
   'services/main.ts',
   ...['--port', String(port), '--host', host, '--app', `http://localhost:${metroPort}`, '--live'],
-  ...['--env', values.env, '--os', values.os],
+  ...['--env', values.env, '--os', values.os, '--warm'],
 ]);
 
 const url = `http://${host}:${port}`;
@@ -100,9 +104,27 @@ async function buildStart() {
 }
 
 const isUp = (address) => fetch(address).then(Boolean, () => false);
+
+/** Counts the seconds: in place on a terminal, and with a line now and then in a log. */
+function showProgress(label) {
+  const { stdout } = process;
+  const started = Date.now();
+  const show = () => {
+    const line = `${label} ${Math.round((Date.now() - started) / 1000)} s`;
+    stdout.write(stdout.isTTY ? `\r${line}` : `${line}\n`);
+  };
+  show();
+  const timer = setInterval(show, stdout.isTTY ? 1000 : 5000);
+  return () => {
+    clearInterval(timer);
+    if (stdout.isTTY) stdout.write('\n');
+  };
+}
+
+const endProgress = showProgress('Building the app …');
 while (!(await isUp(`http://localhost:${metroPort}/status`)) || !(await isUp(`${url}/account`))) {
   await new Promise((resolve) => setTimeout(resolve, 300));
 }
-console.log('Building the app …');
 await buildStart().catch(() => {});
+endProgress();
 console.log(`\n  ${url}\n`);

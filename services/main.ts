@@ -1,5 +1,6 @@
 import { parseArgs } from 'node:util';
 
+import { renderAhead } from './media/renderAhead';
 import { startServices } from './startServices';
 
 const USAGE = `The stand-in servers of the app, all on one port (the next port is a foreign web page).
@@ -7,6 +8,7 @@ const USAGE = `The stand-in servers of the app, all on one port (the next port i
   npx tsx services/main.ts --port 7000 [--app http://localhost:8081 | --dist DIR]
     --app   Metro server whose app the page shows
     --live  edits of that app reach the open pages at once
+    --warm  renders the first screens' pictures before they are asked for
     --dist  folder of an exported browser build
     --env   build environment of the app: dev, test (default), staging, prod
     --os    phone that a browser stands for: ios (default), android
@@ -17,6 +19,7 @@ const { values } = parseArgs({
     port: { type: 'string', default: '7000' },
     app: { type: 'string' },
     live: { type: 'boolean' },
+    warm: { type: 'boolean' },
     dist: { type: 'string' },
     env: { type: 'string' },
     os: { type: 'string' },
@@ -30,6 +33,8 @@ async function main(): Promise<void> {
   const { url, foreignUrl, world } = await startServices({ ...values, port: Number(values.port) });
   console.log(`${url}  (foreign page ${foreignUrl})`);
   console.log(`${world.players.size} players, ${world.posts.size} posts`);
+  // A picture that fails here is tried again when a page asks for it.
+  if (values.warm) await renderAhead(world).catch(console.error);
 }
 
 main().catch((error: unknown) => {
