@@ -4,10 +4,9 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { List, type ListProps } from '@/components/list/List';
 import { ListFailed } from '@/components/list/ListFailed';
 import { ListFooterComponent } from '@/components/list/ListFooterComponent';
+import { NextPageFailed } from '@/components/list/NextPageFailed';
 import { Empty } from '@/components/status/Empty';
 import { Status } from '@/components/status/Status';
-import { Text } from '@/components/Text';
-import { ws } from '@/core/scale';
 import { showToast } from '@/core/toast';
 
 /** What a query of the cache reports, whether it has pages or not. */
@@ -121,15 +120,7 @@ function NoRows({
 
 function AfterRows({ query, showsEnd = true, endText, footerStyle }: ListStates) {
   if (query.isFetchNextPageError && !query.isFetchingNextPage) {
-    return (
-      <Text
-        accessibilityRole="button"
-        style={styles.retry}
-        onPress={() => void query.fetchNextPage?.()}
-      >
-        加载失败，点击重试
-      </Text>
-    );
+    return <NextPageFailed onRetry={() => query.fetchNextPage?.()} />;
   }
   if (!showsEnd && !query.hasNextPage) return null;
   return (
@@ -144,5 +135,4 @@ function AfterRows({ query, showsEnd = true, endText, footerStyle }: ListStates)
 
 const styles = StyleSheet.create({
   loading: { backgroundColor: 'transparent' },
-  retry: { height: ws(80), lineHeight: ws(80), textAlign: 'center' },
 });

@@ -1,11 +1,10 @@
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, type ViewStyle } from 'react-native';
 
 import { ListFooterComponent } from '@/components/list/ListFooterComponent';
+import { NextPageFailed } from '@/components/list/NextPageFailed';
 import { Empty } from '@/components/status/Empty';
 import { RetryButton } from '@/components/status/RetryButton';
 import { Status } from '@/components/status/Status';
-import { Text } from '@/components/Text';
-import { ws } from '@/core/scale';
 import type { useTimelinePages } from '@/data/timeline/queries';
 
 export type Feed = ReturnType<typeof useTimelinePages>;
@@ -41,19 +40,7 @@ export function FeedFooter({ feed, emptyText, style }: FeedFooterProps) {
   }
   if (!posts.length && emptyText) return isFetching ? null : <Empty description={emptyText} />;
   if (feed.isFetchNextPageError && !isFetchingNextPage) {
-    return (
-      <Text
-        accessibilityRole="button"
-        style={styles.next}
-        onPress={() => void feed.fetchNextPage()}
-      >
-        加载失败，点击重试
-      </Text>
-    );
+    return <NextPageFailed onRetry={feed.fetchNextPage} />;
   }
   return <ListFooterComponent isLoading={isFetchingNextPage} noMore={!hasNextPage} style={style} />;
 }
-
-const styles = StyleSheet.create({
-  next: { height: ws(80), lineHeight: ws(80), textAlign: 'center' },
-});

@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { DButtonGroup } from '@/components/DButton/DButtonGroup';
 import { RadioGroup } from '@/components/form/RadioGroup';
-import { RoleAddIcon } from '@/components/icons/placeholders';
 import { DActionsheet } from '@/components/overlay/DActionsheet';
+import { NoRoleOptions } from '@/components/role/NoRoleOptions';
 import { RoleOptions } from '@/components/role/RoleOptions';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
@@ -97,12 +97,7 @@ function RolePicker({
             <RoleOptions key={serverName} serverName={serverName} roles={roles} />
           ))}
         </RadioGroup>
-        {!avatars.length && (
-          <View style={styles.empty}>
-            <RoleAddIcon size={ws(64)} color="#5e5039" />
-            <Text.Black>暂无角色信息</Text.Black>
-          </View>
-        )}
+        {!avatars.length && <NoRoleOptions />}
         <Text size={12} style={styles.bind}>
           {'想要绑定其他角色? '}
           <Text.Black
@@ -141,6 +136,5 @@ const styles = StyleSheet.create({
     color: styleConfig.text.color.$default,
     backgroundColor: '#3d342b',
   },
-  empty: { alignItems: 'center', gap: ws(8), paddingVertical: ws(24) },
   bind: { paddingVertical: ws(14), textAlign: 'center', color: '#40372e' },
 });

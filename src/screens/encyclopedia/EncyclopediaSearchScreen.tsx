@@ -1,8 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { SearchHeader } from '@/components/search/SearchHeader';
-import { SearchHistory } from '@/components/search/SearchHistory';
+import { SearchFrame } from '@/components/search/SearchFrame';
 import { useSearchHistory } from '@/components/search/useSearchHistory';
 import { styleConfig } from '@/components/theme/styleConfig';
 import {
@@ -99,31 +98,11 @@ interface SearchFormProps {
 }
 
 function SearchForm({ cacheKey, search, onSearch, children }: SearchFormProps) {
-  const { showValue, setShowValue, historyData, isShowHistory, onClearHistory } = useSearchHistory({
-    searchValue: search,
-    cacheKey,
-  });
+  const history = useSearchHistory({ searchValue: search, cacheKey });
   return (
-    <>
-      <SearchHeader
-        placeholder="请输入关键字搜索"
-        value={showValue}
-        setValue={setShowValue}
-        onSubmit={() => onSearch(showValue)}
-      />
-      {isShowHistory ? (
-        <SearchHistory
-          historyData={historyData}
-          onClear={onClearHistory}
-          onSelectHistory={(text) => {
-            setShowValue(text);
-            onSearch(text);
-          }}
-        />
-      ) : (
-        children
-      )}
-    </>
+    <SearchFrame search={history} onSearch={onSearch} placeholder="请输入关键字搜索">
+      {children}
+    </SearchFrame>
   );
 }
 

@@ -1,13 +1,10 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import {
   Extrapolation,
   interpolate,
-  useAnimatedReaction,
   useAnimatedStyle,
   type SharedValue,
 } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
 
 import { HeaderBar } from '@/components/header/HeaderBar';
 import { HeaderTitle } from '@/components/header/HeaderTitle';
@@ -15,6 +12,7 @@ import { MoreDotIcon } from '@/components/icons/marks';
 import { Touchable } from '@/components/Touchable';
 import type { TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
+import { useScrolledPast } from '@/hooks/useScrolledPast';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { showModal } from '@/store/slices/modal';
 import { getJuniorProtectEnabled } from '@/store/slices/runtime';
@@ -30,13 +28,7 @@ const FADE = [60, 200];
 export function DetailHeader({ article, scrollY }: DetailHeaderProps) {
   const dispatch = useAppDispatch();
   const isJunior = useAppSelector(getJuniorProtectEnabled);
-  const [clickable, setClickable] = useState(false);
-  useAnimatedReaction(
-    () => scrollY.get() > FADE[0],
-    (isPast, before) => {
-      if (isPast !== before) scheduleOnRN(setClickable, isPast);
-    },
-  );
+  const clickable = useScrolledPast(scrollY, FADE[0]);
   const fading = useAnimatedStyle(() => ({
     opacity: interpolate(scrollY.get(), FADE, [0, 1], Extrapolation.CLAMP),
   }));

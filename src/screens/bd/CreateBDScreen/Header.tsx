@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { PublishButton } from '@/components/form/PublishButton';
 import { HeaderBar } from '@/components/header/HeaderBar';
-import { ConfirmModal } from '@/components/overlay/ConfirmModal';
+import { KeepDraftModal } from '@/components/overlay/KeepDraftModal';
 import { useBackKey } from '@/hooks/useBackKey';
 import { useNavigationGoBack } from '@/hooks/useNavigationGoBack';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -38,15 +38,7 @@ export function Header({ onPublish }: { onPublish: () => void }) {
         backHandler={back}
         right={<PublishButton isActive={!isPristine} isBusy={isPublishing} onPress={onPublish} />}
       />
-      <ConfirmModal
-        isOpen={isLeaving}
-        contentChildren="是否保留此次编辑"
-        cancelText="不保留"
-        confirmText="保留"
-        onRequestClose={() => setIsLeaving(false)}
-        onClose={() => leave(false)}
-        onOk={() => leave(true)}
-      />
+      <KeepDraftModal isOpen={isLeaving} onStay={() => setIsLeaving(false)} onLeave={leave} />
     </>
   );
 }

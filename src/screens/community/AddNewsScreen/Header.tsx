@@ -4,7 +4,7 @@ import { Keyboard, StyleSheet } from 'react-native';
 
 import { PublishButton } from '@/components/form/PublishButton';
 import { HeaderBar } from '@/components/header/HeaderBar';
-import { ConfirmModal } from '@/components/overlay/ConfirmModal';
+import { KeepDraftModal } from '@/components/overlay/KeepDraftModal';
 import { NewContentPrivacyModal } from '@/components/overlay/NewContentPrivacyModal';
 import { ws } from '@/core/scale';
 import { useBackKey } from '@/hooks/useBackKey';
@@ -56,15 +56,7 @@ export function Header() {
           />
         }
       />
-      <ConfirmModal
-        isOpen={isLeaving}
-        contentChildren="是否保留此次编辑"
-        cancelText="不保留"
-        confirmText="保留"
-        onRequestClose={() => setIsLeaving(false)}
-        onClose={() => leave(false)}
-        onOk={() => leave(true)}
-      />
+      <KeepDraftModal isOpen={isLeaving} onStay={() => setIsLeaving(false)} onLeave={leave} />
       <NewContentPrivacyModal {...consent} />
     </>
   );

@@ -1,13 +1,10 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   Extrapolation,
   interpolate,
-  useAnimatedReaction,
   useAnimatedStyle,
   type SharedValue,
 } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
 
 import { HeaderBar } from '@/components/header/HeaderBar';
 import { HeaderTitle } from '@/components/header/HeaderTitle';
@@ -17,6 +14,7 @@ import { Touchable } from '@/components/Touchable';
 import type { TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
 import { isBdActTimeline } from '@/data/builds/isBdActTimeline';
+import { useScrolledPast } from '@/hooks/useScrolledPast';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { showModal } from '@/store/slices/modal';
 import { getAppUid } from '@/store/slices/user';
@@ -34,13 +32,7 @@ const PRESSABLE_FROM = 60;
 export function DetailHeader({ detail, scrollY, onInvite }: DetailHeaderProps) {
   const dispatch = useAppDispatch();
   const appuid = useAppSelector(getAppUid);
-  const [isPressable, setIsPressable] = useState(false);
-  useAnimatedReaction(
-    () => scrollY.get() > PRESSABLE_FROM,
-    (isPast, before) => {
-      if (isPast !== before) scheduleOnRN(setIsPressable, isPast);
-    },
-  );
+  const isPressable = useScrolledPast(scrollY, PRESSABLE_FROM);
   const fading = useAnimatedStyle(() => ({
     opacity: interpolate(scrollY.get(), FADE, [0, 1], Extrapolation.CLAMP),
   }));

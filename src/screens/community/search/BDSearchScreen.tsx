@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
+import { SearchFrame } from '@/components/search/SearchFrame';
 import { useSearchHistory } from '@/components/search/useSearchHistory';
 import { BD_SEARCH_HISTORY_LIST } from '@/core/storageKeys';
 
 import { BaseBDSearchList } from './BaseBDSearchList';
-import { SearchFrame } from './SearchFrame';
 
 /** Finds shared builds. */
 export function BDSearchScreen() {

@@ -1,12 +1,11 @@
 import { useRef, type ComponentType } from 'react';
 
+import { SearchFrame } from '@/components/search/SearchFrame';
 import { SEARCH_TAB_BAR_HEIGHT } from '@/components/search/SearchTabBar';
 import { useMultiSearch } from '@/components/search/useMultiSearch';
 import type { SearchRecord } from '@/components/search/useSearchHistory';
 import type { TabsHandle } from '@/components/TabView/Container';
 import { Tabs } from '@/components/TabView/Tabs';
-
-import { SearchFrame } from './SearchFrame';
 
 export interface ResultPageProps<Name extends string> {
   jumpToTab: (name: Name) => void;

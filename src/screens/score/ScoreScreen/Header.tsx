@@ -1,7 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAnimatedReaction } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
 
 import { DrawerTrigger } from '@/components/header/DrawerTrigger';
 import { PinnedHeaderBar } from '@/components/header/PinnedHeaderBar';
@@ -15,6 +13,7 @@ import type { GameRole } from '@/core/records/account';
 import { userActionReport } from '@/core/report';
 import { ws } from '@/core/scale';
 import { useScoreRole } from '@/hooks/useScoreRole';
+import { useScrolledPast } from '@/hooks/useScrolledPast';
 import { useAppSelector } from '@/store/hooks';
 import { getBgTheme } from '@/store/slices/runtime';
 
@@ -48,13 +47,7 @@ export function Header() {
 /** While the bar hides its title, the switch in it must not take touches. */
 function Title({ name }: { name?: string }) {
   const scrollY = useCurrentTabScrollY();
-  const [isShown, setShown] = useState(false);
-  useAnimatedReaction(
-    () => scrollY.get() > TITLE_SHOWS_AFTER,
-    (isPast, wasPast) => {
-      if (isPast !== wasPast) scheduleOnRN(setShown, isPast);
-    },
-  );
+  const isShown = useScrolledPast(scrollY, TITLE_SHOWS_AFTER);
   return (
     <View aria-hidden={!isShown} style={[styles.title, !isShown && styles.inert]}>
       <Username name={name} size={14} />

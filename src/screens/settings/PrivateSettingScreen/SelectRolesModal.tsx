@@ -4,8 +4,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { DButtonGroup } from '@/components/DButton/DButtonGroup';
 import { Divider } from '@/components/decor/Divider';
 import { DCheckbox } from '@/components/form/DCheckbox';
-import { RoleAddIcon } from '@/components/icons/placeholders';
 import { DActionsheet } from '@/components/overlay/DActionsheet';
+import { NoRoleOptions } from '@/components/role/NoRoleOptions';
 import { RoleIdLine } from '@/components/role/RoleIdLine';
 import { Text } from '@/components/Text';
 import { ws } from '@/core/scale';
@@ -71,10 +71,7 @@ function RolesPicker({ defaultSelect, onSelect, onClose }: PickerProps) {
             <Line />
           </>
         ) : (
-          <View style={styles.empty}>
-            <RoleAddIcon size={ws(64)} color="#5e5039" />
-            <Text.Black>暂无角色信息</Text.Black>
-          </View>
+          <NoRoleOptions />
         )}
         {[...groupByAvatars].map(([serverName, roles]) => (
           <Fragment key={serverName}>
@@ -118,5 +115,4 @@ const styles = StyleSheet.create({
   server: { marginTop: ws(10), color: '#4A4037' },
   option: { minHeight: ws(44), gap: ws(10), paddingVertical: ws(6) },
   role: { flex: 1, gap: ws(3) },
-  empty: { alignItems: 'center', gap: ws(8), paddingVertical: ws(24) },
 });
