@@ -115,6 +115,22 @@ test('the selected tab glows, and its long list keeps only the rows near the scr
   await expect(label('角色')).not.toHaveCSS('text-shadow', glow);
 });
 
+test('a row starts exactly where the one above ends, so it hides no hairline', async ({
+  phone,
+}) => {
+  await phone.start('/?gallery=List');
+  const cell = (id: number) =>
+    phone.page
+      .getByText(`夜巡者 ${id}`, { exact: true })
+      .locator('xpath=ancestor::div[contains(@style, "position: absolute")][1]')
+      .boundingBox();
+  await expect(async () => {
+    const [above, below] = [(await cell(1))!, (await cell(2))!];
+    expect(above.height % 1, 'a whole height would prove nothing').toBeGreaterThan(0.1);
+    expect(below.y).toBeCloseTo(above.y + above.height, 1);
+  }).toPass();
+});
+
 test('prepended rows show at the top of a list, and do not shift a scrolled one', async ({
   phone,
 }) => {

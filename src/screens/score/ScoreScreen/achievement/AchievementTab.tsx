@@ -124,7 +124,6 @@ function WithoutRows({ kind }: { kind: SCORE_TYPE }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  // No separator: the list may overlap rows by a point, which would hide a line at a row's foot.
   laterRow: { borderTopWidth: ws(0.5), borderColor: styleConfig.border.$darkColor },
   empty: { paddingTop: ws(14) },
 });
