@@ -47,7 +47,7 @@ const field = (share: number) => {
 };
 
 /** The launcher's icon, with its own ground. */
-export function launcher(size: number) {
+function launcher(size: number) {
   const [ground, heat] = [id(), id()];
   const defs =
     linear(ground, 0, 0, 0, 100, [
@@ -71,7 +71,7 @@ export function launcher(size: number) {
 }
 
 /** The mark alone; `share` is how much of the side it takes. Android cuts its icons to the middle two thirds. */
-export const alone = (size: number, share: number) => svg(size, size, mark(), field(share));
+const alone = (size: number, share: number) => svg(size, size, mark(), field(share));
 
 /** One colour, for themed icons. */
 const silhouette = (size: number, share: number) =>

@@ -7,7 +7,7 @@ const SIDES = {
   red: { light: '#FFA08C', middle: '#C8402F', dark: '#56140B' },
 };
 
-export type TowerSide = keyof typeof SIDES;
+type TowerSide = keyof typeof SIDES;
 
 const EDGE = '#110D07';
 const FOOT = 29;

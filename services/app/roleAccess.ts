@@ -20,7 +20,7 @@ export const withOwnRole = (run: RoleCommand<Required<Call>>): Command =>
   withPlayer((call) => runFor(call.player, call, run));
 
 /** For a command about role `uid` of account `appuid`; guests may look too. */
-export const withOthersRole =
+const withOthersRole =
   (run: RoleCommand): Command =>
   (call) =>
     runFor(findPlayer(call.world, Number(call.body.appuid)), call, run);

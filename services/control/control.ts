@@ -18,7 +18,7 @@ export interface Fault {
 }
 
 /** Everything that somebody may want to read afterwards. */
-export interface JournalEntry {
+interface JournalEntry {
   /** 'command' and 'social' are calls, 'log' the error log's uploads, others as their writer names them. */
   kind: string;
   at: number;

@@ -9,7 +9,7 @@ import type { World } from '../world/types';
 import type { Fault } from './control';
 
 /** A push of the social service; without `aid` it goes to everybody who is connected. */
-export interface Push {
+interface Push {
   aid?: string;
   main: number;
   cmd: number;

@@ -192,7 +192,7 @@ const EQUIPMENT =
   );
 const REWARDS = 'coin shard flask scroll key rune card crown chest feather dust ticket'.split(' ');
 /** Each item of equipment comes in the five quality tones: white, blue, gold, orange, green. */
-export const TONES = ['white', 'blue', 'gold', 'orange', 'green'] as const;
+const TONES = ['white', 'blue', 'gold', 'orange', 'green'] as const;
 
 const gearPicture = (name: string): Picture => {
   const tall = isTall(name.split('-')[0]!);

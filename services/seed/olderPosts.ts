@@ -1,7 +1,7 @@
 import type { Random } from '../world/random';
 import { DROP_REMARKS, QUESTION_REMARKS, RECRUIT_REMARKS } from './texts/comments';
 
-export interface EverydayPost {
+interface EverydayPost {
   text: string;
   topics: string[];
   pictures: string[];

@@ -1,5 +1,5 @@
 /** The players of the community: [name, avatar, region, level, paragon level, signature]. */
-export type PlayerSeed = readonly [string, string, string, number, number, string];
+type PlayerSeed = readonly [string, string, string, number, number, string];
 
 export const PLAYER_SEEDS: readonly PlayerSeed[] = [
   ['夜巡者阿洛', 'hood-frost', '浙江', 60, 128, '天亮前我替你守着。'],

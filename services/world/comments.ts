@@ -28,7 +28,7 @@ export function commentRecord(world: World, comment: Comment, viewer = ''): Comm
   };
 }
 
-export interface NewComment {
+interface NewComment {
   aid: string;
   message_id: string;
   content: string;

@@ -35,7 +35,7 @@ export const REWARD_ORNAMENTS = {
 } as const;
 
 /** Every item as a player sees it who doesn't own it. */
-export const lockedOrnaments = (world: World): DressItem[] =>
+const lockedOrnaments = (world: World): DressItem[] =>
   CATALOGUE.map(([itemtype, picture, itemname, itemdesc], place) => ({
     propUid: '',
     itemid: FIRST_ID + place,
@@ -45,7 +45,7 @@ export const lockedOrnaments = (world: World): DressItem[] =>
     itemtype,
   }));
 
-export function findOrnament(world: World, itemid: number): DressItem {
+function findOrnament(world: World, itemid: number): DressItem {
   const item = lockedOrnaments(world)[itemid - FIRST_ID];
   if (!item) throw new Error(`No dress item ${itemid}`);
   return item;

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { APP_ENV, isTest, LOG_TOKEN, LOG_URL, LOG_USER } from '@/core/settings';
 import { accountBridge } from '@/platform/accountBridge';
 
-export interface ErrorLog {
+interface ErrorLog {
   type: 'jsError' | 'reactError' | 'requestError' | 'pushyError';
   error?: unknown;
   /** Further fields of the record. */
@@ -24,7 +24,7 @@ export function uploadErrorLogsWith(send: Upload) {
   upload = send;
 }
 
-export const getLogHeaderConfig = () => ({
+const getLogHeaderConfig = () => ({
   'X-Auth-User': LOG_USER,
   'X-Auth-Token': LOG_TOKEN,
 });

@@ -22,7 +22,7 @@ export interface PostPlace {
   cacheKey?: readonly unknown[];
 }
 
-export interface DetailParams extends PostPlace {
+interface DetailParams extends PostPlace {
   id: string;
   showComment?: boolean;
   /** The comment that a notification is about. Read it through `asTargetComment`. */
@@ -30,7 +30,7 @@ export interface DetailParams extends PostPlace {
 }
 
 /** The parameters of the screens that show one comment with its replies. */
-export interface ThreadParams {
+interface ThreadParams {
   comment: CommentRecord;
   /** The item that the comment belongs to. */
   messageId: string;
@@ -49,7 +49,7 @@ export interface ComposerParams {
   videoUrl?: string;
 }
 
-export interface ShowPicsParams {
+interface ShowPicsParams {
   pics: TimelineMedia[];
   defaultIndex?: number;
   /** Offers to delete a picture; the opener is told on the event bus. */

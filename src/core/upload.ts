@@ -16,7 +16,7 @@ export interface UploadReply {
   videoCover?: string;
 }
 
-export interface Upload {
+interface Upload {
   media: MediaFile;
   /** Whether the file is reviewed before anybody sees it. */
   needReview?: boolean;

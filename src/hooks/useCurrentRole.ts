@@ -2,7 +2,7 @@ import type { GameRole } from '@/core/records/account';
 import { useAppSelector } from '@/store/hooks';
 import { getUserAvatars } from '@/store/slices/user';
 
-export interface IndexedRole extends GameRole {
+interface IndexedRole extends GameRole {
   /** Place in the own role list. */
   index: number;
 }

@@ -8,7 +8,7 @@ import { useContext } from 'react';
 import type { RouteTarget } from '@/core/routeParams';
 
 /** A link path, which begins with "/", or a route with its parameters. */
-export type ScreenTarget = string | RouteTarget;
+type ScreenTarget = string | RouteTarget;
 
 /** Opens a screen by its link path or its route name. Fails for a path that leads nowhere. */
 export function useLinkToScreen() {

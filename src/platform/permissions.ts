@@ -17,7 +17,7 @@ export enum DeviceType {
   WRITE_LOCAL = 'write_local',
 }
 
-export interface PermissionInfo {
+interface PermissionInfo {
   title: string;
   message: string;
   /** Its name in Android. */
@@ -53,7 +53,7 @@ const MESSAGES: Record<SceneType, Partial<Record<DeviceType, string>>> = {
   save_local: { write_local: '用于将你选中的图片存储至相册' },
 };
 
-export function getPermissionInfo(scene: SceneType, device: DeviceType): PermissionInfo {
+function getPermissionInfo(scene: SceneType, device: DeviceType): PermissionInfo {
   const message = MESSAGES[scene]?.[device];
   if (!message) throw new Error(`No permission for ${scene} with ${device}`);
   return { ...DEVICES[device], message };

@@ -3,7 +3,7 @@ import type { Random } from '../../../art/shapes/silhouettes';
 import { random } from './shapes';
 
 /** The colours of one light over a land: from the sky down to the foreground. */
-export interface Light {
+interface Light {
   sky: readonly [string, string, string];
   light: string;
   disc: string;

@@ -5,7 +5,7 @@ import { hero } from './hero';
 // Metal takes long to draw, the longer the larger the picture around it. What stands in many
 // pictures is therefore drawn once, by itself, and set in as a finished image.
 
-export interface Sprite {
+interface Sprite {
   name: string;
   width: number;
   height: number;

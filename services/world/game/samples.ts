@@ -7,7 +7,6 @@ import { warWeeks } from './guildWars';
 // Entries of the seeded world for tests and screenshots.
 
 export const sampleBuildPost = (world: World) => world.posts.get('build16')!;
-export const sampleRankedBuildPost = (world: World) => world.posts.get('ranked401')!;
 export const sampleSecretSkillPost = (world: World) => world.posts.get('miji1')!;
 
 /** The first account's default role. */

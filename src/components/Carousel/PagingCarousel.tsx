@@ -28,14 +28,14 @@ export function useCarouselPage(): CarouselPage {
 }
 
 /** Pages that show beside the one in front, smaller and behind it. */
-export interface Parallax {
+interface Parallax {
   /** Distance between the middles of two pages. */
   step: number;
   /** Of a neighbour. */
   scale: number;
 }
 
-export interface PagingCarouselProps<Item> {
+interface PagingCarouselProps<Item> {
   data: readonly Item[];
   renderItem: (item: Item, index: number) => ReactNode;
   keyOf: (item: Item, index: number) => string;

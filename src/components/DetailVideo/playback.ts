@@ -1,13 +1,13 @@
 import { PLAYER_STATES } from './MediaControls/playerStates';
 
-export interface Playback {
+interface Playback {
   playerState: PLAYER_STATES;
   paused: boolean;
   /** The player's own last choice by the button. */
   isPausedByUser: boolean;
 }
 
-export type PlaybackEvent =
+type PlaybackEvent =
   /** The screen was left, or the app went to the background. */
   | 'halted'
   /** The video's own screen is in front. */

@@ -1,5 +1,5 @@
 /** An entry of a gem's or a set's attribute list that is never shown: it separates active lines from inactive ones. */
-export const INACTIVE_FLAG = 'FakeItem';
+const INACTIVE_FLAG = 'FakeItem';
 
 export interface AttrLine {
   text: string;

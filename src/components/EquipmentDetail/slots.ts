@@ -54,7 +54,7 @@ const emptyLayout = (places: typeof EQUIPMENT_TYPE_INDEX): EquipmentSlot[] =>
 export const getEquipmentList = () => emptyLayout(EQUIPMENT_TYPE_INDEX);
 
 /** The 17 places of a role with two. */
-export const getWithDoubleEquipmentList = () => emptyLayout(EQUIPMENT_TYPE_WITH_DOUBLE_INDEX);
+const getWithDoubleEquipmentList = () => emptyLayout(EQUIPMENT_TYPE_WITH_DOUBLE_INDEX);
 
 /** A fresh layout holding the worn items. Those that it has no place for are dropped. */
 export function fillSlots(

@@ -44,7 +44,7 @@ export interface TabsHandle {
   jumpToTab: (name: string) => void;
 }
 
-export interface TabsContainerProps {
+interface TabsContainerProps {
   ref?: Ref<TabsHandle>;
   /** The pages: `Tab` elements. */
   children: ReactNode;

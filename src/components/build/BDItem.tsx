@@ -6,12 +6,12 @@ import { BDItemHeader } from '@/components/build/BDItemHeader';
 import { isSamePlace } from '@/components/post/isSamePost';
 import type { TimelineItem } from '@/core/records/social';
 
-export type BDItemProps = Omit<BaseBDItemProps, 'item' | 'header' | 'footer'> & {
+type BDItemProps = Omit<BaseBDItemProps, 'item' | 'header' | 'footer'> & {
   item: TimelineItem;
 };
 
 /** Whether a build's card need not be drawn again. Its saves and favourites alone don't count. */
-export const isEqual = ({ item: a }: { item: TimelineItem }, { item: b }: { item: TimelineItem }) =>
+const isEqual = ({ item: a }: { item: TimelineItem }, { item: b }: { item: TimelineItem }) =>
   isSamePlace(a, b) &&
   a.freshTime === b.freshTime &&
   a.liked === b.liked &&

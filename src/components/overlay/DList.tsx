@@ -33,7 +33,7 @@ interface DListItemProps {
   children?: ReactNode;
 }
 
-export function DListItem({ _press, _text, children }: DListItemProps) {
+function DListItem({ _press, _text, children }: DListItemProps) {
   return (
     <Touchable {..._press}>
       <Text numberOfLines={1} ellipsizeMode="tail" {..._text} style={[styles.text, _text?.style]}>

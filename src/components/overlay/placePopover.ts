@@ -4,7 +4,7 @@ type Side = 'top' | 'bottom' | 'left' | 'right';
 export type Placement =
   Side | `${'top' | 'bottom'} ${'left' | 'right'}` | `${'left' | 'right'} ${'top' | 'bottom'}`;
 
-export interface Rect {
+interface Rect {
   x: number;
   y: number;
   width: number;

@@ -13,7 +13,7 @@ interface PlaceColors {
 }
 
 /** Of places one to three. */
-export const TOP_PLACE_COLORS: readonly PlaceColors[] = [
+const TOP_PLACE_COLORS: readonly PlaceColors[] = [
   { fill: '#56140B', border: '#850F01', text: '#FF937A' },
   { fill: '#7D2900', border: '#8E3002', text: '#FF9866' },
   { fill: '#633000', border: '#7F3E03', text: '#D3A76E' },

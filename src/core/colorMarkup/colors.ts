@@ -1,6 +1,6 @@
 import { colorTable } from './colorTable';
 
-export interface GameColor {
+interface GameColor {
   color: string;
   id: string;
   outlineColor?: string;

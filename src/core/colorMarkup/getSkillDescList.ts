@@ -1,6 +1,6 @@
 import { colors } from './colors';
 
-export interface DescRun {
+interface DescRun {
   color: string;
   desc: string;
 }

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-export interface SessionState {
+interface SessionState {
   /** "failed": neither an account nor a guest could be logged in; the start picture offers to try again. */
   status: 'starting' | 'ready' | 'failed';
   /** An account login is under way. */

@@ -48,7 +48,7 @@ const isMerged = (column: BDRankColumn, { career }: RankFilter) =>
 
 const tag = (kind: string, id: number) => `TAGS-${kind}-${id === -1 ? 'ALL' : id}`;
 
-export function filterToTags(filter: RankFilter, column: BDRankColumn): string[] {
+function filterToTags(filter: RankFilter, column: BDRankColumn): string[] {
   if (isMerged(column, filter)) return [];
   const { career, level, playType } = hasCareerFilter(column) ? filter : EVERYTHING;
   return [tag('CAREER', career), tag('LV', level), tag('PLAYTYPE', playType)];

@@ -3,7 +3,7 @@ import type { GodSkillEntry } from '@/core/records/config';
 import { useAppSelector } from '@/store/hooks';
 import { getGodskillCfg } from '@/store/slices/commonConfig';
 
-export interface MijiInfo {
+interface MijiInfo {
   godSkillTypeInfo: GodSkillEntry;
   godSkillListInfo: GodSkillEntry[];
   godSkillExtraInfo?: GodSkillEntry;

@@ -4,7 +4,7 @@ import { ECode } from '@/core/enums/replyCode';
 import type { LatestRole } from '@/core/records/roleData';
 import { basePost } from '@/core/request';
 
-export const getSimpleRoleData = (player: { appuid: number }) =>
+const getSimpleRoleData = (player: { appuid: number }) =>
   basePost<LatestRole>({ url: 'avatar_other_latest_role', data: player });
 
 /** The role that a player played last; null for a player without one. */

@@ -21,7 +21,7 @@ export interface ShareConfig {
 }
 
 /** Whether the channel's social app is installed. */
-export async function checkPlatform(channel: ShareChannel, toast = true): Promise<boolean> {
+async function checkPlatform(channel: ShareChannel, toast = true): Promise<boolean> {
   const app = SOCIAL_APPS[channel];
   if (!app) return false;
   if (await accountBridge.checkHasPlatform(app.platform)) return true;

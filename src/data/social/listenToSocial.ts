@@ -11,7 +11,7 @@ import { zelkorSDK } from '@/social/zelkorSDK';
 
 const logFailure = (error: unknown) => log.info('catch error:', error);
 
-export interface SocialLoginErrors {
+interface SocialLoginErrors {
   /** The service no longer takes the login: go on as a guest until the player has logged in again. */
   onLoginRefused: () => void;
 }

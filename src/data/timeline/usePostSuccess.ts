@@ -8,7 +8,7 @@ import {
 } from '@/data/specialTopics/queries';
 
 /** The page of each event, which opens after a post for it. */
-export const createSuccessBackScreens: Record<ActType, SpecialRouteName> = {
+const createSuccessBackScreens: Record<ActType, SpecialRouteName> = {
   [ActType.INVITE]: 'zyzmScreen',
   [ActType.SEASONAL_PATCH_YURE]: 'newVersionPreheatScreen',
   [ActType.DOUBLE_66]: 'doubleFestivalScreen',

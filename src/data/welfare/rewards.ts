@@ -2,8 +2,7 @@ import { gameItem } from '@/core/enums/welfare';
 import type { ActRewardGroup, ActRewardItem, WithReward } from '@/core/records/welfare';
 
 /** Whether a reward with these item kinds has to be claimed for a game role. */
-export const hasGameItem = (kinds: readonly string[]) =>
-  gameItem.some((kind) => kinds.includes(kind));
+const hasGameItem = (kinds: readonly string[]) => gameItem.some((kind) => kinds.includes(kind));
 
 export const needsRole = ({ items }: Partial<ActRewardGroup>) =>
   hasGameItem(items?.map(({ itemtype }) => itemtype) ?? []);

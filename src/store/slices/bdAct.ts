@@ -42,7 +42,7 @@ export interface BdActPersonInfo {
 }
 
 /** The build-entry contest. */
-export interface BdActState {
+interface BdActState {
   id: string;
   all_careers: Record<string, string>;
   all_career_skills: BdActCareerSkills[];

@@ -4,7 +4,7 @@ import type { SaveHistoryRow } from '@/core/records/builds';
 import type { TimelineItem } from '@/core/records/social';
 
 /** Published builds, favourites, or the history of builds saved into the game. */
-export type BdListType = 'public' | 'favorite' | 'save';
+type BdListType = 'public' | 'favorite' | 'save';
 
 /** The option sheet of the user's own builds. */
 interface BdMyTabState {

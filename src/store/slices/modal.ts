@@ -57,7 +57,7 @@ const modalSlice = createSlice({
 export const { showModal, clearModalConfig } = modalSlice.actions;
 export const { getModalConfig, getModalName } = modalSlice.selectors;
 
-export const useModalConfig = () => useSelector(getModalConfig);
+const useModalConfig = () => useSelector(getModalConfig);
 export const useModalName = () => useSelector(getModalName);
 
 /** The payload of the named modal, while that modal is the one to show. */

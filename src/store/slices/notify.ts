@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { MailRecord } from '@/social/sdk/modules/chat/mailRecords';
 
-export interface UnReadNotifyCountInfo {
+interface UnReadNotifyCountInfo {
   comment: number;
   like: number;
   follow: number;

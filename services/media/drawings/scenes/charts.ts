@@ -25,7 +25,7 @@ const towerMark = (x: number, y: number, k: number) =>
     `<path d="M-9,8V-4H-5V-12L0,-20L5,-12V-4H9V8ZM-2,8V2H2V8" fill="#C9B182" stroke="${INK}" stroke-width="1.2"/>`,
   );
 
-export interface Chart {
+interface Chart {
   title: string;
   places: string[];
   sea?: boolean;
@@ -107,7 +107,7 @@ export function chart(c: Canvas, { title, places, sea }: Chart): string {
   );
 }
 
-export interface Floor {
+interface Floor {
   name: string;
   text: string;
 }

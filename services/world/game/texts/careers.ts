@@ -1,5 +1,5 @@
 /** [name, icon, effect, cooldown in seconds, description]; "{n}" is the figure that grows with the level. */
-export type SkillText = readonly [string, string, string, number, string];
+type SkillText = readonly [string, string, string, number, string];
 
 interface CareerText {
   /** Pictures of the main-hand and the off-hand item. */

@@ -6,7 +6,7 @@ import { DHeading } from '@/components/decor/DHeading';
 import { DFastImage, type ImageSource } from '@/components/DFastImage';
 import { ws } from '@/core/scale';
 
-export const CARD_WIDTH = ws(220);
+const CARD_WIDTH = ws(220);
 
 export interface CardProps<Item> {
   item: Item;

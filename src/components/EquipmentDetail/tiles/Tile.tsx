@@ -63,7 +63,7 @@ export function Tile({
 }
 
 /** The name of a slot, over the top edge of its tile. */
-export function EquipmentTip({ index }: { index: number }) {
+function EquipmentTip({ index }: { index: number }) {
   return (
     <View style={styles.tip}>
       <Text size={10}>{typeText[index]}</Text>

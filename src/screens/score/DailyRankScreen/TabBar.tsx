@@ -7,7 +7,7 @@ import { Touchable } from '@/components/Touchable';
 import type { DailyRankType } from '@/core/records/boards';
 import { ws } from '@/core/scale';
 
-export interface DailyBoard {
+interface DailyBoard {
   rankType: DailyRankType;
   /** Of the value column, and of the sub-tab. */
   valueName: string;

@@ -2,7 +2,7 @@ import { createContext, use } from 'react';
 
 import type { BattleGroup } from '@/core/records/battles';
 
-export enum HURT_SORT_TYPE {
+enum HURT_SORT_TYPE {
   AVG_HURT_DESC = 1,
   AVG_HURT_ESC = 2,
   HURT_SCALE_DESC = 3,

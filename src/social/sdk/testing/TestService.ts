@@ -4,7 +4,7 @@ import { WebSocketServer, type WebSocket } from 'ws';
 
 import { decodePayload, encodePayload, type IncomingHeader } from '../frame';
 
-export interface ReceivedFrame {
+interface ReceivedFrame {
   prefix: string;
   rpcid: string;
   streamid: string;

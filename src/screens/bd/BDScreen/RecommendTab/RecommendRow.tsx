@@ -15,7 +15,7 @@ import { useRootNavigation } from '@/hooks/useRootNavigation';
 
 import { SocialListTitle } from './SocialListTitle';
 
-export interface Row {
+interface Row {
   post: TimelineItem;
   section: 'top' | 'feed';
   /** Within its section. */
