@@ -2,15 +2,13 @@ import type { Page } from '@playwright/test';
 
 import type { Services } from '../services/startServices';
 import { fingersOn } from './fingers';
+import { button, shown } from './locators';
 import { expect, test } from './phone';
 
 const PINNED = '烬月前瞻：第二位王将醒来';
 const VIDEO = '烬月将至：赛季影像公开';
 
-/** Covered screens and the other columns stay in the page. */
-const seen = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const column = (page: Page, name: string) => page.getByRole('tab', { name });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const articleOf = ({ world }: Services, id: string) => world.posts.get(id)!;
 
 async function scrollTo(page: Page, text: string) {
@@ -52,7 +50,7 @@ test.describe('with an activity to advertise', () => {
     await poster.tap();
     await expect(page.frameLocator('iframe').getByText('去发布动态')).toBeVisible();
     await phone.goBack();
-    await expect(seen(page, PINNED)).toBeVisible();
+    await expect(shown(page, PINNED)).toBeVisible();
     await expect(poster).toHaveCount(0);
   });
 });
@@ -73,7 +71,7 @@ test("an article's pictures, links and tags lead where they say", async ({ phone
       await expect(page.frameLocator('iframe').getByText('去发布动态')).toBeVisible();
       await phone.goBack();
     }
-    await seen(page, /^故事$/)
+    await shown(page, /^故事$/)
       .last()
       .tap();
     await expect(column(page, '故事')).toHaveAttribute('aria-selected', 'true');
@@ -113,16 +111,16 @@ test('an article keeps its counts and its place while a second one covers it', a
   await button(page, '回复').first().tap();
   await page.getByRole('textbox').fill('椅子留给我');
   await phone.publish();
-  await expect(seen(page, '椅子留给我').last()).toBeVisible();
+  await expect(shown(page, '椅子留给我').last()).toBeVisible();
   await phone.goBack();
-  await expect(seen(page, `评论 ${comment_count + 2}`)).toBeVisible();
+  await expect(shown(page, `评论 ${comment_count + 2}`)).toBeVisible();
 
   const link = page.getByRole('link', { name: '这些装备先别分解' });
   await link.tap();
   await expect(page.getByRole('heading', { name: '可以放心分解的' })).toBeVisible();
   await phone.goBack();
   await expect(link).toBeInViewport();
-  await expect(seen(page, `评论 ${comment_count + 2}`)).toBeVisible();
+  await expect(shown(page, `评论 ${comment_count + 2}`)).toBeVisible();
   await like.last().tap();
   await expect.poll(() => articleOf(services, 'article19').like_count).toBe(like_count);
 });

@@ -2,11 +2,9 @@ import { readFile } from 'node:fs/promises';
 
 import type { Locator, Page } from '@playwright/test';
 
+import { button, openTab } from './locators';
 import { expect, test } from './phone';
 
-const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).tap();
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
 const toggleOf = (player: Locator) => player.getByRole('button', { name: /的伤害明细$/ });
 const result = (page: Page) => page.getByTestId('battle-headline');
 

@@ -1,16 +1,10 @@
 import type { Page } from '@playwright/test';
 
+import { button, openTab } from './locators';
 import { expect, test, type Phone } from './phone';
 
-const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).tap();
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
-
-const cursorsSent = ({ services }: Phone, command: string) =>
-  services.world.control
-    .journal('command')
-    .filter(({ name }) => name === command)
-    .map(({ body }) => (body as { cursor: number }).cursor);
+const cursorsSent = (phone: Phone, command: string) =>
+  phone.sent(command).map((body) => (body as { cursor: number }).cursor);
 
 async function scrollUntil(page: Page, text: string) {
   await page.mouse.move(187, 500);

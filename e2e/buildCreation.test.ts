@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 
 import { findBuild } from '../services/world/game/builds';
+import { button } from './locators';
 import { expect, test } from './phone';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const titleField = (page: Page) => page.getByPlaceholder('请输入标题');
 const unfold = (page: Page) => page.getByText('添加信息，丰富配装介绍').tap();
 

@@ -5,12 +5,11 @@ import { savedBuilds } from '../services/world/game/savedBuilds';
 import { findPosts } from '../services/world/posts';
 import type { Post } from '../services/world/types';
 import { fingersOn } from './fingers';
+import { openTab } from './locators';
 import { expect, test } from './phone';
 
 const button = (within: Page | Locator, name: string) =>
   within.getByRole('button', { name, exact: true }).filter({ visible: true });
-
-const openPage = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).tap();
 
 async function choose(page: Page, current: string, wanted: string) {
   await button(page, current).last().tap();
@@ -56,12 +55,12 @@ test("rankings open on the role's career, follow their filters and open their ca
   await choose(page, 'Mirendel', 'Karveth');
   await expect.poll(() => firstCard(page)).toMatch(/圣迹战歌榜第1名上榜配装推荐\s+Karveth/);
 
-  await openPage(page, '巅峰秘技');
+  await openTab(page, '巅峰秘技');
   await expect(button(page, 'Mirendel')).toBeVisible();
   await expect.poll(() => firstCard(page)).toContain('榜第1名上榜秘技推荐');
 
   for (const column of ['宝石', '传奇宝石', '技能', '套装', '使魔']) {
-    await openPage(page, column);
+    await openTab(page, column);
     await expect(button(page, 'Mirendel')).toHaveCount(column.endsWith('宝石') ? 0 : 1);
     const name = await firstIcon.getAttribute('aria-label');
     await firstIcon.tap();
@@ -87,7 +86,7 @@ test('a pet feature leads to its combinations, and an item to the builds that we
   await phone.startAs(0, '/bd');
   await expect(button(page, 'Mirendel')).toBeVisible();
 
-  await openPage(page, '使魔特性');
+  await openTab(page, '使魔特性');
   const feature = (await firstIcon.getAttribute('aria-label'))!;
   await firstIcon.tap();
   await button(page, '查看它的热门搭配').tap();
@@ -99,7 +98,7 @@ test('a pet feature leads to its combinations, and an item to the builds that we
   await page.touchscreen.tap(8, 400);
   await phone.goBack();
 
-  await openPage(page, '传奇装备');
+  await openTab(page, '传奇装备');
   const item = await firstIcon.getAttribute('aria-label');
   await firstIcon.tap();
   await button(page, '查看它的热门配装').tap();
@@ -119,7 +118,7 @@ test('recommendations are filtered, sorted, liked and paged', async ({
   const cardOf = (post: Post) => page.getByTestId('build').filter({ hasText: titleOf(post) });
   await phone.startAs(0, '/bd');
   await expect.poll(() => firstCard(page)).toContain('Mirendel');
-  await openPage(page, '推荐');
+  await openTab(page, '推荐');
 
   await expect(page.getByRole('heading', { name: '社区配装' })).toBeAttached();
   await scrollToEnd(page);
@@ -147,7 +146,7 @@ test('recommendations lead to the top makers, the smart match and the top builds
   const { page } = phone;
   await phone.startAs(0, '/bd');
   await expect(button(page, 'Mirendel')).toBeVisible();
-  await openPage(page, '推荐');
+  await openTab(page, '推荐');
 
   await expect(page.getByTestId('maker')).toHaveCount(4);
   await button(page, '更多开发师').tap();
@@ -199,7 +198,7 @@ test('a removed favourite and a deleted save record stay gone after a refresh', 
 
   await phone.startAs(0, '/bd');
   await expect.poll(() => firstCard(page)).toContain('Mirendel');
-  await openPage(page, '我的');
+  await openTab(page, '我的');
   const [newest] = findPosts(world, { category: 'build' }).filter(({ aid }) => aid === '10001');
   await expect.poll(() => firstCard(page)).toContain(titleOf(newest));
   await show('我的关注');
@@ -222,11 +221,11 @@ test('a guest sees all careers, can retry a failed feed, and is asked to log in 
   const { page } = phone;
   await phone.start('/bd');
   await expect(button(page, '全部职业')).toBeVisible();
-  await openPage(page, '我的');
+  await openTab(page, '我的');
   await expect(page.getByText('请先登录')).toBeInViewport();
 
   world.control.add({ target: '3/205', code: 500, times: 1 });
-  await openPage(page, '推荐');
+  await openTab(page, '推荐');
   await button(page, '重试').tap();
   await expect(page.getByRole('heading', { name: '社区配装' })).toBeAttached();
 

@@ -1,26 +1,13 @@
 import { FESTIVAL } from '../services/seed/gameConfig';
+import { button, press, text } from './locators';
 import { expect, test, type Phone } from './phone';
 
-const button = ({ page }: Phone, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
-const text = ({ page }: Phone, words: string | RegExp) =>
-  page.getByText(words, { exact: true }).filter({ visible: true });
 const tab = ({ page }: Phone, name: string) => page.getByRole('tab', { name });
 const entries = ({ page }: Phone) => page.getByTestId('entry').filter({ visible: true });
-const sent = ({ services }: Phone, command: string) =>
-  services.world.control
-    .journal('command')
-    .filter(({ name }) => name === command)
-    .map(({ body }) => body);
 
 /** Opens a screen as a link inside the app does, without a reload. */
 const navigate = ({ page }: Phone, screen: string, params?: object) =>
   page.evaluate(`appNavigation.navigate(...${JSON.stringify([screen, params ?? {}])})`);
-
-async function press(phone: Phone, dialogButton: string) {
-  await button(phone, dialogButton).tap();
-  await expect(button(phone, dialogButton)).toHaveCount(0);
-}
 
 async function choose(phone: Phone, picker: string | RegExp, option: string) {
   await button(phone, picker).tap();
@@ -126,7 +113,7 @@ test('an entry is created, kept as a draft, published, and its reward claimed', 
   await button(phone, '发布作品').dblclick();
   await expect(entries(phone).first()).toContainText('火球落地后留下一座冰雕');
   await expect(entries(phone).first()).toBeInViewport();
-  expect(sent(phone, 'bdcompetition_atv_save')).toMatchObject([
+  expect(phone.sent('bdcompetition_atv_save')).toMatchObject([
     { media_url: [{ extra: { w: '678', h: '298' } }] },
   ]);
 
@@ -135,7 +122,7 @@ test('an entry is created, kept as a draft, published, and its reward claimed', 
   await page.getByRole('radio', { name: /岑夜/ }).tap();
   await press(phone, '确定');
   await expect(button(phone, '金币袋 已领取')).toBeVisible();
-  expect(sent(phone, 'bdcompetition_atv_get_first_reward')).toEqual([
+  expect(phone.sent('bdcompetition_atv_get_first_reward')).toEqual([
     { id: '082303', uid: 58210107 },
   ]);
 });

@@ -1,12 +1,11 @@
 import { fingersOn } from './fingers';
+import { text } from './locators';
 import { expect, test, type Phone } from './phone';
 
 const NO_MATCH = '没有找到相关信息，请尝试其他筛选条件';
 
 const button = ({ page }: Phone, name: string | RegExp) => page.getByRole('button', { name });
 const tab = ({ page }: Phone, name: string) => page.getByRole('tab', { name, exact: true });
-const text = ({ page }: Phone, words: string | RegExp) =>
-  page.getByText(words, { exact: true }).filter({ visible: true });
 const expectTab = (phone: Phone, name: string) =>
   expect(tab(phone, name)).toHaveAttribute('aria-selected', 'true');
 

@@ -1,17 +1,13 @@
-import type { Page } from '@playwright/test';
-
 import { addComment } from '../services/world/comments';
 import { addNotice, markNoticesRead } from '../services/world/notices';
 import { deletePost, findPosts, setFavourite, setLike } from '../services/world/posts';
 import { follow, unfollow } from '../services/world/relations';
 import { mailsOf, markMailRead } from '../services/world/mails';
 import { NOTIFY } from '../services/world/types';
+import { button } from './locators';
 import { expect, test } from './phone';
 
 const [ME, OTHER, OTHER_NAME] = ['10001', '10002', '赤砂旅团长'];
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
 
 test("another player's deeds raise the badge, fill the lists and lead to their targets", async ({
   phone,

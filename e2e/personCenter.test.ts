@@ -3,11 +3,9 @@ import path from 'node:path';
 import type { Page } from '@playwright/test';
 
 import { findPosts } from '../services/world/posts';
+import { button, shown } from './locators';
 import { expect, test } from './phone';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const picture = (page: Page, address: string) =>
   page.locator(`img[src*="${address}"]`).filter({ visible: true });
 

@@ -92,6 +92,12 @@ export class Phone {
     await this.page.getByRole('button', { name: '发布', exact: true }).tap();
   }
 
+  /** The bodies of the requests that have reached the app server for a command. */
+  sent(command: string) {
+    const calls = this.services.world.control.journal('command');
+    return calls.filter(({ name }) => name === command).map(({ body }) => body);
+  }
+
   /** What the posts on the screen say, from top to bottom. */
   readPosts(): Promise<string[]> {
     return this.page.getByTestId('post').evaluateAll((posts) =>

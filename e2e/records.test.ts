@@ -3,9 +3,8 @@ import type { Page } from '@playwright/test';
 import { battlesOf } from '../services/world/game/battles';
 import { sampleOtherPlayer, sampleOwnRole } from '../services/world/game/samples';
 import { fingersOn } from './fingers';
+import { openTab } from './locators';
 import { expect, test } from './phone';
-
-const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).tap();
 
 const replyTo = (page: Page, command: string) =>
   page.waitForResponse(

@@ -9,10 +9,8 @@ import { singleDay, TODAY, week, within } from '../services/world/game/calendar'
 import { gemRewardsOf, normalGemsIn, topItemsOf } from '../services/world/game/drops';
 import { weeklyGrowth, weeklySummary } from '../services/world/game/reports';
 import { sampleOwnRole } from '../services/world/game/samples';
+import { button } from './locators';
 import { expect, test, type Phone } from './phone';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
 
 const dayOf = ({ ts }: { ts: number }) => dayjs.unix(ts).format('YYYY/MM/DD');
 

@@ -1,17 +1,10 @@
 import { IDENTITY } from '../services/world/deletions';
 import { isRoleShared } from '../services/world/sharing';
 import { SocialApi } from '../src/data/social/socialApi';
+import { button } from './locators';
 import { expect, test, type Phone } from './phone';
 
 declare const appNavigation: { navigate(name: string, params?: object): void };
-
-const button = ({ page }: Phone, name: string) => page.getByRole('button', { name, exact: true });
-
-const sent = ({ services }: Phone, command: string) =>
-  services.world.control
-    .journal('command')
-    .filter(({ name }) => name === command)
-    .map(({ body }) => body);
 
 const storage = ({ page }: Phone) => page.evaluate(() => JSON.stringify({ ...localStorage }));
 
@@ -132,7 +125,7 @@ test.describe('android', () => {
     await expect(page.getByText('账号注销')).toHaveCount(0);
     await button(phone, '确定').tap();
     await expectGuestAtHome(phone);
-    expect(sent(phone, 'accountdel_open_check')).toEqual([]);
+    expect(phone.sent('accountdel_open_check')).toEqual([]);
 
     await page.evaluate(() => appNavigation.navigate('notifyHomeScreen'));
     await expect(page.getByText('暂无最新官方消息')).toBeVisible();
@@ -180,7 +173,7 @@ test('an account is deleted in five steps, and is then refused', async ({ phone 
   control.add({ target: 'accountdel_delete', delay: 300 });
   await button(phone, '我同意接受犹豫期').dblclick();
   await expect(page.getByText(/进入 15 天犹豫期/)).toBeVisible();
-  expect(sent(phone, 'accountdel_delete')).toEqual([{ action: 1 }]);
+  expect(phone.sent('accountdel_delete')).toEqual([{ action: 1 }]);
   const traces = JSON.stringify([control.journal('log'), control.journal('report')]);
   expect(traces + (await storage(phone))).not.toMatch(
     new RegExp(Object.values(IDENTITY).join('|')),

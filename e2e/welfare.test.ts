@@ -2,19 +2,14 @@ import type { Locator } from '@playwright/test';
 import dayjs, { type Dayjs } from 'dayjs';
 
 import { fingersOn, type Point } from './fingers';
+import { button, press, text } from './locators';
 import { expect, test, type Phone } from './phone';
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
 
-const button = ({ page }: Phone, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
-const text = ({ page }: Phone, words: string | RegExp) =>
-  page.getByText(words, { exact: true }).filter({ visible: true });
 const dayTile = (phone: Phone, day: Dayjs, state: string) =>
   button(phone, `${day.format('M/D')} ${state}`);
 const balance = (phone: Phone) => text(phone, '已拥有:').locator('..');
-const sent = ({ services }: Phone, command: string) =>
-  services.world.control.journal('command').filter(({ name }) => name === command);
 const clipboard = ({ page }: Phone) => page.evaluate('navigator.clipboard.readText()');
 
 async function centre(target: Locator): Promise<Point> {
@@ -29,11 +24,6 @@ async function doubleTap(phone: Phone, target: Locator, command: string) {
   const point = await centre(target);
   await phone.page.touchscreen.tap(...point);
   await phone.page.touchscreen.tap(...point);
-}
-
-async function press(phone: Phone, dialogButton: string) {
-  await button(phone, dialogButton).tap();
-  await expect(button(phone, dialogButton)).toHaveCount(0);
 }
 
 /** Taps the row above or below the chosen one until the wheel shows `wanted`. */
@@ -75,7 +65,7 @@ test('a player claims today, makes up a missed day, claims the rest and a tier',
   await phone.startAs(0, '/tool');
   await doubleTap(phone, dayTile(phone, today, '领取'), 'checkin_atv_reward');
   await expect(text(phone, '奖励领取成功')).toBeVisible();
-  expect(sent(phone, 'checkin_atv_reward')).toHaveLength(1);
+  expect(phone.sent('checkin_atv_reward')).toHaveLength(1);
   await page.getByRole('checkbox', { name: '今日不再提醒' }).tap();
   await press(phone, '关闭');
   await expect(dayTile(phone, today, '已领取').getByTestId('reward-tick')).toBeVisible();
@@ -93,7 +83,7 @@ test('a player claims today, makes up a missed day, claims the rest and a tier',
   await doubleTap(phone, button(phone, '确定'), 'checkin_atv_buqian');
   await expect(dayTile(phone, missed, '领取')).toBeVisible();
   await expect(text(phone, '补签卡:').locator('..')).toHaveText('补签卡:1');
-  expect(sent(phone, 'checkin_atv_buqian')).toHaveLength(1);
+  expect(phone.sent('checkin_atv_buqian')).toHaveLength(1);
 
   // No dialog is in the way of these: it is off for today.
   await button(phone, '一键领取奖励').tap();
@@ -116,7 +106,7 @@ test('points buy a dress item once, and it is unlocked', async ({ phone }) => {
   await expect(text(phone, '奖励兑换成功')).toBeVisible();
   await expect(balance(phone)).toHaveText('已拥有:380');
   await expect(goods('王庭金冠')).toContainText('限购(1/1)');
-  expect(sent(phone, 'checkin_atv_buy')).toHaveLength(1);
+  expect(phone.sent('checkin_atv_buy')).toHaveLength(1);
 
   await press(phone, '前往装扮');
   await page.getByRole('radio', { name: /王庭金冠/ }).tap();
@@ -128,7 +118,7 @@ test('points buy a dress item once, and it is unlocked', async ({ phone }) => {
   await button(phone, '累签1天 领取').tap();
   await button(phone, '分享').tap();
   await text(phone, '微信好友').tap();
-  await expect.poll(() => sent(phone, 'week_share_atv_finish')).toHaveLength(1);
+  await expect.poll(() => phone.sent('week_share_atv_finish')).toHaveLength(1);
 });
 
 test('a copied link completes the weekly task, which is claimed once', async ({
@@ -150,7 +140,7 @@ test('a copied link completes the weekly task, which is claimed once', async ({
   await press(phone, '关闭');
   await button(phone, '金币袋 已领取').tap();
   await expect(text(phone, '道具信息')).toBeVisible();
-  expect(sent(phone, 'week_share_atv_reward')).toHaveLength(2);
+  expect(phone.sent('week_share_atv_reward')).toHaveLength(2);
 });
 
 test('the memo follows the tracking settings of each role', async ({ phone }) => {
@@ -175,7 +165,7 @@ test('the memo follows the tracking settings of each role', async ({ phone }) =>
   await expect(memo).toHaveText([/每日悬赏/, /每日活跃/, /秘境首通/, /高塔试炼/]);
   await button(phone, '设置奖励追踪项').tap();
   await expect(button(phone, '添加战场首胜')).toBeVisible();
-  expect(sent(phone, 'statistics_update_play_type_show_notify')).toHaveLength(1);
+  expect(phone.sent('statistics_update_play_type_show_notify')).toHaveLength(1);
 });
 
 test("opening the new activities clears the tab's mark; the inviter sees the list", async ({
