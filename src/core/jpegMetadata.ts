@@ -6,6 +6,8 @@ const APP1 = 0xe1;
 /** Holds the colour profile, or the index of further pictures behind this one. */
 const APP2 = 0xe2;
 const ORIENTATION = 0x0112;
+/** Some cameras write the orientation in four bytes instead of two. */
+const TYPE_LONG = 4;
 
 const viewOf = (bytes: Uint8Array) => new DataView(bytes.buffer, bytes.byteOffset, bytes.length);
 
@@ -18,9 +20,10 @@ function readOrientation(exif: Uint8Array) {
   const directory = tiff.getUint32(4, isLittleEndian);
   for (let place = 0; place < tiff.getUint16(directory, isLittleEndian); place++) {
     const entry = directory + 2 + place * 12;
-    if (tiff.getUint16(entry, isLittleEndian) === ORIENTATION) {
-      return tiff.getUint16(entry + 8, isLittleEndian);
-    }
+    if (tiff.getUint16(entry, isLittleEndian) !== ORIENTATION) continue;
+    return tiff.getUint16(entry + 2, isLittleEndian) === TYPE_LONG
+      ? tiff.getUint32(entry + 8, isLittleEndian)
+      : tiff.getUint16(entry + 8, isLittleEndian);
   }
   return undefined;
 }
@@ -33,10 +36,11 @@ function writeOrientation(orientation: number) {
   return Uint8Array.from([...head, ...tiff, 0, 1, ...entry, 0, 0, 0, 0]);
 }
 
-/** In compressed data, 0xff is followed only by 0 or by a restart marker. */
+/** In compressed data, 0xff is followed only by 0, a restart marker or more 0xff as filling. */
 function endOfScan(bytes: Uint8Array, start: number) {
   for (let at = bytes.indexOf(0xff, start); at >= 0; at = bytes.indexOf(0xff, at + 1)) {
-    if (bytes[at + 1] && (bytes[at + 1] & 0xf8) !== 0xd0) return at;
+    const next = bytes[at + 1];
+    if (next && next !== 0xff && (next & 0xf8) !== 0xd0) return at;
   }
   return bytes.length;
 }

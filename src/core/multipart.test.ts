@@ -55,6 +55,29 @@ test.each([
   },
 );
 
+const insert = (jpeg: Buffer, at: number, hex: string) =>
+  Buffer.concat([jpeg.subarray(0, at), Buffer.from(hex, 'hex'), jpeg.subarray(at)]);
+
+test.each<[string, (jpeg: Buffer) => Buffer]>([
+  [
+    'fill bytes in its compressed data',
+    (jpeg) => insert(jpeg, jpeg.indexOf('ff00', jpeg.indexOf('ffda', 'hex'), 'hex'), 'ff'),
+  ],
+  [
+    'its orientation in four bytes',
+    (jpeg) =>
+      insert(jpeg, 2, 'ffe100224578696600004d4d002a00000008000101120004000000010000000600000000'),
+  ],
+])('a JPEG with %s looks the same afterwards', async (_kind, change) => {
+  const grey = Buffer.from(Array.from({ length: 128 * 64 }, (_, at) => (at * at) % 251));
+  const raw = { width: 128, height: 64, channels: 1 } as const;
+  const original = change(await sharp(grey, { raw }).jpeg().toBuffer());
+  const { uri, bytes } = await sentFor(original);
+  const shown = (jpeg: Buffer) => sharp(jpeg, { failOn: 'none' }).rotate().raw().toBuffer();
+  expect(uri).not.toBe(PICKED);
+  expect((await shown(bytes)).equals(await shown(original))).toBe(true);
+});
+
 test.each([
   ['another format', () => photo().png().toBuffer()],
   ['a damaged JPEG', async () => Buffer.from([0xff, 0xd8, 1, 2, 3])],
