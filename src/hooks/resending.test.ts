@@ -23,6 +23,12 @@ describe('a post that is sent again', () => {
     ['has arrived', timeOut, copy, 1],
     ['was lost', timeOut, () => copy('other words'), 2],
     ['has only a twin of yesterday', timeOut, (text) => copy(text, { ts: Date.now() - 864e5 }), 2],
+    [
+      'has a twin from before a restart',
+      timeOut,
+      (text) => copy(text, { ts: Date.now() - 6e4 }),
+      2,
+    ],
     ["can't be looked up", timeOut, timeOut, 2],
     ['was refused', refuse, copy, 2],
   ])('and %s', async (content, firstReply, newest, sends) => {
@@ -38,6 +44,21 @@ describe('a post that is sent again', () => {
     await act(() => result.current.createTimeLine(draft()));
     expect(server.sent(SocialApi.PostTimeline)).toHaveLength(sends);
     expect(draft().content).toBe('');
+  });
+
+  test('a day later is a new post, although the one that timed out arrived', async () => {
+    const server = fakeServer(
+      {},
+      { [SocialApi.PostTimeline]: timeOut, [SocialApi.GetTimelineList]: copy('每日打卡') },
+    );
+    store.dispatch(updateNewsInfo({ content: '每日打卡' }));
+    const { result } = renderAppHook(usePostTimeline, { user: makeProfile() });
+    await act(() => result.current.createTimeLine(draft()));
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 864e5);
+    server.social[SocialApi.PostTimeline] = { data: { message_id: 'today' } };
+    await act(() => result.current.createTimeLine(draft()));
+    clock.mockRestore();
+    expect(server.sent(SocialApi.PostTimeline)).toHaveLength(2);
   });
 
   test("for an event is found after the app server's connection was lost", async () => {

@@ -1,8 +1,10 @@
 import { isUnreachable } from '@/core/isUnreachable';
 import { SocialErrorCode } from '@/social/sdk/codes';
 
-/** How far the phone's clock may be ahead of the service's. */
-const CLOCK_SKEW_MS = 5 * 60_000;
+/** How far the phone's clock may be ahead of the service's. Any more, and an older twin passes for the draft. */
+const CLOCK_SKEW_MS = 30_000;
+/** Later, the same words are a new entry, such as a daily greeting. */
+const RETRY_WITHIN_MS = 60 * 60_000;
 
 /** When each draft was first sent without getting a reply. */
 const unansweredSince = new Map<string, number>();
@@ -27,8 +29,9 @@ interface Sending {
  */
 export async function sendOnce({ key, send, findCopies }: Sending) {
   const since = unansweredSince.get(key);
-  const startedAt = since ?? Date.now();
-  const copies = since === undefined ? [] : await findCopies().catch(() => []);
+  const isRetry = since !== undefined && Date.now() - since < RETRY_WITHIN_MS;
+  const startedAt = isRetry ? since : Date.now();
+  const copies = isRetry ? await findCopies().catch(() => []) : [];
   const arrived = copies.find(
     ({ id, ts }) => ts > startedAt - CLOCK_SKEW_MS && !accountedFor.has(id),
   );
