@@ -1,6 +1,6 @@
+import { readActiveLogin } from '@/core/activeLogin';
 import { log } from '@/core/log';
 import { isTest, PROJECT_ID } from '@/core/settings';
-import { readStorage } from '@/core/storage';
 import { STORAGE_KEY_APP_UID } from '@/core/storageKeys';
 import { accountBridge } from '@/platform/accountBridge';
 import { hotUpdate } from '@/platform/hotUpdate';
@@ -36,7 +36,7 @@ export async function userActionReport({ op_type, params }: UserAction) {
       source: 'adlog',
       ...versions(),
       type: 'user_action',
-      account_id: await readStorage(STORAGE_KEY_APP_UID),
+      account_id: (await readActiveLogin(STORAGE_KEY_APP_UID)) || null,
       app_type: 'app',
       op_type,
       params,
