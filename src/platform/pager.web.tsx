@@ -2,6 +2,8 @@ import {
   Children,
   createContext,
   use,
+  useEffect,
+  useEffectEvent,
   useImperativeHandle,
   useLayoutEffect,
   useRef,
@@ -21,14 +23,36 @@ export function Pager({ ref, position, initialPage = 0, children, style }: Pager
   // A swipe beyond the last page goes to the pager around, but never on to the browser's history.
   const overscrollBehaviorX = use(InPagerContext) ? 'auto' : 'contain';
   const [width, setWidth] = useState(0);
+  const nearest = useRef(initialPage);
+  /** The page that a slide is on its way to, until it arrives or the player takes over. */
+  const destination = useRef<number>(null);
   useImperativeHandle(ref, () => ({
-    setPage: (page) => scroller.current?.scrollTo({ x: page * width, animated: true }),
+    setPage: (page) => {
+      destination.current = page === nearest.current ? null : page;
+      scroller.current?.scrollTo({ x: page * width, animated: true });
+    },
   }));
 
-  // Restores the page's position on mount and when the window's width changes.
-  const page = useRef(initialPage);
-  useLayoutEffect(() => {
-    scroller.current?.scrollTo({ x: page.current * width, animated: false });
+  const settle = useEffectEvent(() => {
+    const page = destination.current ?? nearest.current;
+    scroller.current?.scrollTo({ x: page * width, animated: false });
+  });
+  // Puts the page in its place at the start, and when the window takes another width.
+  useLayoutEffect(() => settle(), [width]);
+
+  // The browser may abandon a slide when its screen is covered, and doesn't snap when it shows again.
+  useEffect(() => {
+    const element = scroller.current?.getScrollableNode() as HTMLElement | undefined;
+    if (!element) return;
+    let wasHidden = false;
+    const observer = new IntersectionObserver((entries) => {
+      for (const { isIntersecting } of entries) {
+        if (isIntersecting && wasHidden) settle();
+        wasHidden = !isIntersecting;
+      }
+    });
+    observer.observe(element);
+    return () => observer.disconnect();
   }, [width]);
 
   return (
@@ -44,9 +68,11 @@ export function Pager({ ref, position, initialPage = 0, children, style }: Pager
           scrollEventThrottle={1}
           onScroll={({ nativeEvent }) => {
             const at = nativeEvent.contentOffset.x / width;
-            page.current = Math.round(at);
+            nearest.current = Math.round(at);
+            if (nearest.current === destination.current) destination.current = null;
             position.set(at);
           }}
+          onTouchMove={() => (destination.current = null)}
           contentContainerStyle={{ height: '100%' }}
           style={{ flex: 1, scrollSnapType: 'x mandatory', overscrollBehaviorX } as ViewStyle}
         >
