@@ -21,6 +21,9 @@ const isFunction = (node) =>
   ts.isFunctionDeclaration(node) ||
   ts.isMethodDeclaration(node);
 
+const isJsxChild = (node) =>
+  ts.isJsxExpression(node) && !!node.expression && !ts.isJsxAttribute(node.parent);
+
 const contains = (outer, node) => !!ts.findAncestor(node, (ancestor) => ancestor === outer);
 
 function isGestureCallback(call) {
@@ -82,9 +85,12 @@ function findPhoneFaults(program, files) {
     }
   }
 
-  function checkJsxChild({ expression, parent }) {
-    if (ts.isJsxAttribute(parent)) return;
-    if (expression?.operatorToken?.kind !== ts.SyntaxKind.AmpersandAmpersandToken) return;
+  function checkJsxChild(expression) {
+    if (ts.isParenthesizedExpression(expression)) return checkJsxChild(expression.expression);
+    if (ts.isConditionalExpression(expression)) {
+      return [expression.whenTrue, expression.whenFalse].forEach(checkJsxChild);
+    }
+    if (expression.operatorToken?.kind !== ts.SyntaxKind.AmpersandAmpersandToken) return;
     const type = checker.getTypeAtLocation(expression.left);
     const canBeZero = (part) => part.flags & ts.TypeFlags.Number || part.value === 0;
     if ((type.isUnion() ? type.types : [type]).some(canBeZero)) {
@@ -107,7 +113,7 @@ function findPhoneFaults(program, files) {
 
   function visit(node, worklet) {
     if (ts.isIdentifier(node)) checkBuiltIn(node);
-    else if (ts.isJsxExpression(node)) checkJsxChild(node);
+    else if (isJsxChild(node)) checkJsxChild(node.expression);
     else if (worklet && ts.isCallExpression(node)) checkWorkletCall(node, worklet);
     const inner = worklet ?? (isWorklet(node) ? node : undefined);
     ts.forEachChild(node, (child) => visit(child, inner));

@@ -16,6 +16,7 @@ const CASES: [code: string, fault: RegExp | undefined][] = [
   ['new Map().values().map((n) => n)', /"map"/],
   ['localStorage.clear()', /localStorage/],
   ['<View>{count && <X />}</View>', /bare 0/],
+  ['<View>{done() ? null : (count && <X />)}</View>', /bare 0/],
   ['useAnimatedStyle(() => ({ top: ws(4) }))', /calls "ws"/],
   ['Gesture.Pan().onEnd(() => ws(4))', /calls "ws"/],
   ['useAnimatedScrollHandler({ onScroll() { ws(4); } })', /calls "ws"/],
