@@ -20,6 +20,9 @@ const CONTEXT = Symbol.for('react.context');
  * Carries all contexts of this place to content that is rendered elsewhere, which React Native has no portal for.
  * React has no public way to list them either, so this reads the instance's fiber. Overlay.test.tsx fails if an
  * upgrade of React moves it.
+ *
+ * The libraries' contexts come along too: a virtualized list in the content would count as nested in the list that the
+ * overlay was opened from. Render such an overlay beside that list, not in one of its rows.
  */
 export class InheritedContexts extends Component<InheritedContextsProps> {
   /** The providers above a mounted component never change; only their values do. */
