@@ -3,7 +3,7 @@ import { bright, edge, glow, id, linear, nail, svg } from './shapes/motifs';
 
 // The app's own mark: a flame in a ring of four cusps.
 
-/** A burning torch on a 24 wide field, with the width of its edge and half the height of its core. */
+/** A burning torch in a 24-unit view box, with its stroke width and half its core's height. */
 function flame(line: number, core: number) {
   const [ember, metal] = [id(), id()];
   const defs =
@@ -23,7 +23,7 @@ const cusps = edge(
   'M30,20C40,15 46.5,11.5 50,2.5C53.5,11.5 60,15 70,20C59,17.6 53.5,19.4 50,25C46.5,19.4 41,17.6 30,20Z',
 );
 
-/** The mark on a 100 wide field. */
+/** The mark in a 100-unit view box. */
 function mark() {
   const metal = id();
   const defs = linear(metal, 0, 0, 0, 100, [
@@ -46,7 +46,7 @@ const field = (share: number) => {
   return `${from} ${from} ${side} ${side}`;
 };
 
-/** The launcher's icon, with its own ground. */
+/** The launcher's icon, with its own background. */
 function launcher(size: number) {
   const [ground, heat] = [id(), id()];
   const defs =
@@ -70,7 +70,7 @@ function launcher(size: number) {
   );
 }
 
-/** The mark alone; `share` is how much of the side it takes. Android cuts its icons to the middle two thirds. */
+/** The mark alone; `share` is how much of the side it takes. Android crops its icons to the middle two thirds. */
 const alone = (size: number, share: number) => svg(size, size, mark(), field(share));
 
 /** One colour, for themed icons. */
@@ -82,7 +82,7 @@ const silhouette = (size: number, share: number) =>
     field(share),
   );
 
-/** Files that the platforms read before the app runs; they want PNG. */
+/** Files that the platforms read before the app runs; they must be PNG. */
 export const appFiles: Record<string, [size: number, draw: (size: number) => string]> = {
   icon: [1024, launcher],
   'adaptive-icon': [1024, (size) => alone(size, 0.6)],

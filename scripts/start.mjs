@@ -45,7 +45,7 @@ await prepare();
 const children = [];
 let stopping = false;
 
-/** Ends every process that was started, with all that these have started themselves. */
+/** Kills every spawned process and its children. */
 function stopAll(code) {
   if (stopping) return;
   stopping = true;
@@ -53,7 +53,7 @@ function stopAll(code) {
     try {
       process.kill(-child.pid, 'SIGTERM');
     } catch {
-      // It has ended by itself.
+      // It has already exited.
     }
   }
   process.exit(code);
@@ -96,7 +96,7 @@ run('The stand-in server', bin('tsx'), [
 ]);
 
 const url = `http://${host}:${port}`;
-/** The bundler works on demand: without this, the first visit would look at an empty page. */
+/** The bundler works on demand: without this, the first visit would see an empty page. */
 async function buildStart() {
   const page = await (await fetch(url, { headers: { accept: 'text/html' } })).text();
   const [, script] = /<script src="([^"]+)"/.exec(page);
