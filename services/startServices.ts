@@ -19,7 +19,7 @@ import { createWorld } from './world/createWorld';
 import type { World } from './world/types';
 
 export interface ServicesOptions extends AppSource {
-  /** The foreign page's origin takes the next port; without a port both use free ports. */
+  /** The third-party page's origin takes the next port; without a port both use free ports. */
   port?: number;
   /** Name under which phones and browsers reach this machine. Without one, only this machine does. */
   host?: string;

@@ -187,7 +187,7 @@ function enableMouseDrag(view) {
   });
   // Pictures and links would be dragged out of the page.
   listen('dragstart', (event) => drag && event.preventDefault());
-  // The web pages that the app shows; a foreign one has no document for us.
+  // The web pages that the app shows; a third-party one has no document for us.
   document.addEventListener(
     'load',
     ({ target }) => target.contentDocument?.body && enableMouseDrag(target.contentWindow),

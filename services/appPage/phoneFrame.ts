@@ -7,9 +7,9 @@ const PHONE_HEIGHT = 812;
 const WIDEST_PHONE = 500;
 
 /**
- * Runs first in the app's page. The app fixes its scale to the window when it loads, so a wide
- * window shows it inside a phone of its own instead. That frame is told of each new page here,
- * since its load event would wait for the pictures.
+ * Runs first in the app's page. The app fixes its scale to the window when it loads, so a wide window shows it inside a
+ * phone of its own instead. That frame is notified of each new page here, since its load event would wait for the
+ * pictures.
  */
 export const phoneRedirect = `if(self===top&&innerWidth>${WIDEST_PHONE}){location.replace('/phone#'+location.pathname+location.search+location.hash)}frameElement?.dispatchEvent(new Event('apppage'))`;
 

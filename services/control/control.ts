@@ -1,4 +1,4 @@
-/** What a test can make a command do instead of its ordinary work. */
+/** A fault that a test can inject into a command. */
 export interface Fault {
   /** Name of an app-server command ("user_info"), or main and number of a social one ("3/41"). */
   target: string;
@@ -9,15 +9,18 @@ export interface Fault {
   data?: unknown;
   /** Social service: put the error code into the frame's header instead of its body. */
   inHeader?: boolean;
-  /** Milliseconds to wait first; alone, the ordinary answer comes late. */
+  /** Milliseconds to wait first; alone, it just delays the normal reply. */
   delay?: number;
-  /** 'silent' never answers, 'notJson' answers with a page of text, 'drop' cuts the connection, 'twice' repeats a social reply. */
+  /**
+   * 'silent' never answers, 'notJson' answers with a page of text, 'drop' drops the connection, 'twice' repeats a
+   * social reply.
+   */
   mode?: 'silent' | 'notJson' | 'drop' | 'twice';
-  /** How many calls it holds for; without it, until the next reset. */
+  /** How many calls it applies to; without it, until the next reset. */
   times?: number;
 }
 
-/** Everything that somebody may want to read afterwards. */
+/** A record of a call or event, for tests to read. */
 interface JournalEntry {
   /** 'command' and 'social' are calls, 'log' the error log's uploads, others as their writer names them. */
   kind: string;
@@ -36,7 +39,7 @@ export class Control {
     this.faults.unshift({ ...fault });
   }
 
-  /** The fault that holds for this call, if any; counts it as used. */
+  /** The fault that applies to this call, if any; counts it as used. */
   take(target: string): Fault | undefined {
     const fault = this.faults.find((f) => f.target === target);
     if (fault?.times !== undefined && --fault.times <= 0) {

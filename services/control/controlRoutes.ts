@@ -21,7 +21,7 @@ interface Order {
   push?: Push;
   /** A new official mail, to one player or to all. */
   mail?: { to?: string; title: string; content: string; extra?: Record<string, unknown> };
-  /** Cuts the sockets of one player, or of everybody (true). */
+  /** Closes the sockets of one player, or of everybody (true). */
   close?: string | true;
   /** Sets keys of the game's shared configuration. */
   config?: Record<string, unknown>;
@@ -37,7 +37,9 @@ function isForeign({ headers: { origin }, socket }: IncomingMessage, { baseUrl }
   return origin !== undefined && !own.includes(origin);
 }
 
-/** `POST /control` takes orders, `GET /control/<kind>` reads what was noted (commands, log, report, share …). */
+/**
+ * `POST /control` takes instructions, `GET /control/<kind>` reads what was recorded (commands, log, report, share …).
+ */
 export async function answerControl(
   world: World,
   request: IncomingMessage,

@@ -26,24 +26,24 @@ export type PictureKind =
   | 'mapRow' // a row of the exploration list, its land at the left
   | 'outfit' // wide pictures of collected outfits
   | 'keepsake' // upright pictures of other collectibles
-  | 'report' // headers, tiles and grounds of the drop, daily and weekly reports
+  | 'report' // headers, tiles and backgrounds of the drop, daily and weekly reports
   | 'medal' // ranks and seasons, transparent
   | 'secret' // strips and rings of secret-skill sets, transparent
-  | 'secretCard' // ground, header and frames of such a set's card
+  | 'secretCard' // background, header and frames of such a set's card
   | 'build' // cards of shared builds, named by build id, transparent
   | 'banner' // carousels and activity heads, with a title
   | 'contestEntry' // what the image-generation service draws for the contest
   | 'contestPrizes' // the prizes in the contest's introduction
-  | 'entry' // small wide grounds of activity entries
-  | 'title' // the words that lie over an entry, transparent around them
-  | 'screen' // start pictures and pop-ups, upright
+  | 'entry' // small wide backgrounds of activity entries
+  | 'title' // the text overlaid on an entry, transparent around them
+  | 'screen' // splash pictures and pop-ups, portrait
   | 'popup' // the poster of the activity pop-up
   | 'frame' // rings around an avatar, transparent
   | 'tail' // small marks behind a name, transparent
-  | 'ground' // grounds of posts and personal pages
+  | 'ground' // backgrounds of posts and personal pages
   | 'flag' // tags of the reward memo, transparent
   | 'badge' // marks of official accounts, transparent
-  | 'theme'; // dressed headers and tab bars
+  | 'theme'; // seasonal headers and tab bars
 
 export interface Picture {
   kind: PictureKind;
@@ -51,7 +51,7 @@ export interface Picture {
   type: 'jpg' | 'webp' | 'png';
   width: number;
   height: number;
-  /** What can be seen, so that a post's text can fit its picture. */
+  /** What the picture shows, so that a post's text can match it. */
   about: string;
   /** What a build's card shows. */
   build?: BuildInfo;
@@ -375,7 +375,7 @@ export function postPicture(origin: string, name: string, kind: PictureKind = 's
   };
 }
 
-/** Pictures that the service won't hand out: one still under review, one refused. */
+/** Pictures that the service won't serve: one still under review, one refused. */
 export const WITHHELD = { reviewing: 'under-review', refused: 'refused' } as const;
 
 export const VIDEOS = ['ember-march', 'frost-moon', 'forge-sparks'] as const;

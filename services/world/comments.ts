@@ -75,7 +75,7 @@ export function addComment(world: World, input: NewComment): Comment | undefined
   return comment;
 }
 
-/** The author of the comment can, and the author of the post; replies go with their head. */
+/** Allowed for the comment's author and the post's author; replies are deleted with their parent. */
 export function deleteComment(world: World, aid: string, commentId: string): boolean {
   const comment = world.comments.get(commentId);
   const post = comment && world.posts.get(comment.message_id);
@@ -110,7 +110,7 @@ export function setCommentLike(
   return true;
 }
 
-/** Comments by the post or the thread that they stand in, in the order in which they were written. */
+/** Comments grouped by post or thread, oldest first. */
 const byPlace = (world: World) =>
   indexed(world, world.comments, 'place', (all) => {
     const places = new Map<string, Comment[]>();

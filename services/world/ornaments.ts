@@ -51,7 +51,7 @@ function findOrnament(world: World, itemid: number): DressItem {
   return item;
 }
 
-/** Gives a player an item, marked as new: for `days`, or for good. An item that they own is renewed. */
+/** Grants a player an item, marked as new: for `days`, or permanently. An item that they own is renewed. */
 export function unlockOrnament(
   world: World,
   player: Player,

@@ -2,7 +2,7 @@ import { id, linear, radial, round } from '../../../art/shapes/motifs';
 import type { Random } from '../../../art/shapes/silhouettes';
 import { random } from './shapes';
 
-/** The colours of one light over a land: from the sky down to the foreground. */
+/** The palette of a landscape, from the sky down to the foreground. */
 interface Light {
   sky: readonly [string, string, string];
   light: string;
@@ -119,7 +119,7 @@ export const LIGHTS = {
 
 export type LightName = keyof typeof LIGHTS;
 
-/** What a drawing gets to work on. */
+/** The context passed to a drawing. */
 export interface Canvas extends Light {
   w: number;
   h: number;
@@ -136,9 +136,9 @@ export const canvas = (w: number, h: number, light: LightName, seed: number): Ca
 });
 
 interface Sky {
-  /** Where the light comes from, as parts of width and height. */
+  /** Where the light comes from, as fractions of width and height. */
   at?: [number, number];
-  /** Reach of the light as a part of the longer side. */
+  /** Radius of the light as a fraction of the longer side. */
   reach?: number;
   /** Radius of the moon or sun in the light's middle. */
   disc?: number;
@@ -184,7 +184,7 @@ export function sky(
   ])}${cloudFilter(cloud, grain, c.seed, c.mist, clouds)}<filter id="${blur}" x="-50%" y="-50%" width="200%" height="200%"><feGaussianBlur stdDeviation="${round(3 + disc / 8)}"/></filter></defs><rect width="${w}" height="${h}" fill="url(#${ground})"/><rect width="${w}" height="${h}" fill="url(#${light})"/>${moon}<rect width="${w}" height="${h}" filter="url(#${cloud})"/>`;
 }
 
-/** Haze that lies between two layers. */
+/** Haze that between two layers. */
 export function fog(c: Canvas, from: number, to: number, strength = 0.45, color = c.fog) {
   const g = id('f');
   const top = round(c.h * from);

@@ -2,14 +2,14 @@ import { gear, isTall, type GearName } from '../../../art/shapes/gear';
 import { EMBER, metalDefs, toned } from '../../../art/shapes/metal';
 import { hero } from './hero';
 
-// Metal takes long to draw, the longer the larger the picture around it. What stands in many
-// pictures is therefore drawn once, by itself, and set in as a finished image.
+// Metal is slow to render, more so in a large picture. Shapes used in many pictures are rendered once and embedded as
+// bitmaps.
 
 interface Sprite {
   name: string;
   width: number;
   height: number;
-  /** Room around the field for light that reaches beyond it. */
+  /** Padding around the view box for glow that extends beyond it. */
   margin: number;
   body: string;
 }
@@ -40,7 +40,7 @@ const finished = new Map<string, string>();
 export const keepSprite = (name: string, png: Buffer) =>
   void finished.set(name, `data:image/png;base64,${png.toString('base64')}`);
 
-/** The finished image, in the field that it was drawn for. */
+/** The finished image, in its original view box. */
 export function sprite(name: GearName | 'hero'): string {
   const { width, height, margin, body } = byName.get(name)!;
   const image = finished.get(name);

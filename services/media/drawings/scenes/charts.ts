@@ -31,7 +31,7 @@ interface Chart {
   sea?: boolean;
 }
 
-/** A hand-drawn map with a marked way. */
+/** A hand-drawn map with a marked route. */
 export function chart(c: Canvas, { title, places, sea }: Chart): string {
   const { w, h } = c;
   const [paper, grain] = [id('p'), id('n')];
