@@ -125,7 +125,7 @@ test('an article keeps its counts and its place while a second one covers it', a
   await expect.poll(() => articleOf(services, 'article19').like_count).toBe(like_count);
 });
 
-test('a report tells success from failure, and a blocked article stays away', async ({
+test('a report distinguishes success from failure, and a blocked article stays hidden', async ({
   phone,
   services,
 }) => {
@@ -154,7 +154,7 @@ test('a report tells success from failure, and a blocked article stays away', as
   await expect(page.getByText(PINNED)).toHaveCount(0);
 });
 
-test('hostile markup does no harm, and a foreign host learns nothing', async ({
+test('hostile markup does no harm, and a third-party host learns nothing', async ({
   phone,
   services,
 }) => {
@@ -184,7 +184,7 @@ test('hostile markup does no harm, and a foreign host learns nothing', async ({
   expect(asked.join()).not.toMatch(/token|appuid|\/frame/i);
 });
 
-test('whatever failed to load can be tried again', async ({ phone, services }) => {
+test('whatever failed to load can be retried', async ({ phone, services }) => {
   const { page } = phone;
   const { control } = services.world;
   const retry = page.getByRole('button', { name: /重试|重新/ });

@@ -40,7 +40,7 @@ test('the daily board opens once sharing is switched on', async ({ phone }) => {
   ).toBeInViewport();
 });
 
-test('a rank board pages past 50 over the own band, and reopens at its first page', async ({
+test("a rank board pages past 50 over the user's band, and reopens at its first page", async ({
   phone,
 }) => {
   const { page } = phone;

@@ -19,7 +19,7 @@ async function choose(page: Page, current: string, wanted: string) {
 
 const titleOf = (post: Post) => post.extra.contentInfo![0].text;
 
-/** The pages of a tab view lie side by side, all of them "visible", and a covered screen has no text. */
+/** The pages of a tab view are side by side, all of them "visible", and a covered screen has no text. */
 const readCards = (page: Page, testId = 'build') =>
   page.getByTestId(testId).evaluateAll((cards) =>
     cards

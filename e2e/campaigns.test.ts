@@ -92,7 +92,7 @@ test('an entry is created, kept as a draft, published, and its reward claimed', 
   await expect(text(phone, '数据访问失败，请稍候再试')).toBeVisible();
   await button(phone, '生成图片').tap();
   const picture = page.getByLabel('查看效果图').locator('img');
-  // The stand-in names a picture after the career, the skill's sign, the type and the effect.
+  // The stand-in names a picture after the career, the skill's symbol, the type and the effect.
   await expect(picture).toHaveAttribute('src', /3-flame-4-2-/);
   await expect(text(phone, '当前剩余生成图片次数：4次')).toBeVisible();
   const description = page.getByPlaceholder('请简单介绍你创作的词条效果');

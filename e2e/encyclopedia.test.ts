@@ -161,7 +161,7 @@ test('a failed table is retried; of 1,000 items only a screenful is rendered', a
   await expect(text(phone, '遗物500')).toBeInViewport();
   expect(await text(phone, /^遗物/).count()).toBeLessThan(30);
 
-  // The last career lies below the end of the sheet's list.
+  // The last career is below the end of the sheet's list.
   await pick(phone, 'Mirendel', 'Solune');
   await button(phone, /Solune/).tap();
   await expect(phone.page.getByRole('menuitem', { name: 'Solune' })).toBeInViewport({ ratio: 0.9 });

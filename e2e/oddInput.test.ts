@@ -54,7 +54,7 @@ test('a video whose cover is no text plays without one', async ({ phone, service
   await expect(phone.page.getByText('抱歉，出错啦')).toHaveCount(0);
 });
 
-test('an own address that redirects shows the foreign page; one that is down, the failure', async ({
+test('a first-party address that redirects shows the third-party page; one that is down shows the error', async ({
   phone,
   services,
 }) => {

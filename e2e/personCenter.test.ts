@@ -9,7 +9,10 @@ import { expect, test } from './phone';
 const picture = (page: Page, address: string) =>
   page.locator(`img[src*="${address}"]`).filter({ visible: true });
 
-test('a changed profile shows on the own page and in the drawer', async ({ phone, services }) => {
+test("a changed profile shows on the user's page and in the drawer", async ({
+  phone,
+  services,
+}) => {
   const { page } = phone;
   const { world } = services;
   const save = async (text: string) => {

@@ -18,7 +18,7 @@ export class Phone {
     readonly services: Services,
   ) {}
 
-  /** Starts the app and passes the splash. A link path opens that screen. */
+  /** Starts the app and skips the splash. A link path opens that screen. */
   async start(link = '') {
     await this.page.goto(this.services.url + link);
     if (link) return;
@@ -30,7 +30,7 @@ export class Phone {
     await home.waitFor({ state: 'attached' });
   }
 
-  /** Starts the app with an account that logged in earlier, by its place on the login page. */
+  /** Starts the app with an account that logged in earlier, by its index on the login page. */
   async startAs(place: number, link = '') {
     const { world } = this.services;
     const { aid } = [...world.players.values()].filter(({ login }) => login)[place];
@@ -58,7 +58,7 @@ export class Phone {
     await this.page.getByRole('button', { name: '返回' }).tap();
   }
 
-  /** Picks an account on the open login page, by its place there, and waits for the screens that the login builds anew. */
+  /** Picks an account on the open login page by index, and waits for the screens to remount. */
   async pickAccount(place: number) {
     const login = this.page.frameLocator('[data-testid="account-login"]');
     const card = login.locator('[data-ticket]').nth(place);
@@ -98,7 +98,7 @@ export class Phone {
     return calls.filter(({ name }) => name === command).map(({ body }) => body);
   }
 
-  /** What the posts on the screen say, from top to bottom. */
+  /** The texts of the posts on screen, from top to bottom. */
   readPosts(): Promise<string[]> {
     return this.page.getByTestId('post').evaluateAll((posts) =>
       posts
@@ -114,7 +114,7 @@ export class Phone {
 }
 
 interface Fixtures {
-  /** The phone that the browser stands for. */
+  /** The phone OS that the browser simulates. */
   os: 'ios' | 'android';
   /** A test build reports nothing, but has the gallery of the kit's components. */
   env: 'prod' | 'test';
