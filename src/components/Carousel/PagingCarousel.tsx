@@ -13,9 +13,9 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { usePagingRow, type PagingRow } from '@/components/Carousel/usePagingRow';
 
-/** For a page with gestures of its own that pushes the row on. */
+/** Lets a page with its own gestures move the row. */
 interface CarouselPage extends PagingRow {
-  /** How far this page stands from the middle: 0 in front, 1 one page to the right. */
+  /** This page's offset from the centre: 0 is the current page, 1 one page to the right. */
   way: SharedValue<number>;
 }
 
@@ -43,20 +43,20 @@ interface PagingCarouselProps<Item> {
   height: number;
   defaultIndex?: number;
   loop?: boolean;
-  /** Turns to the next page by itself, every so many milliseconds. */
+  /** Autoplay interval in milliseconds. */
   turnsEvery?: number;
   /** How far a finger moves to the side before the row follows it. */
   threshold?: number;
   /** How long a page takes to turn. */
   turnMs?: number;
   parallax?: Parallax;
-  /** Receives the place in the row as a fraction: 1.5 is halfway between the second page and the third. */
+  /** Receives the position in the row as a fraction: 1.5 is halfway between the second page and the third. */
   position?: SharedValue<number>;
-  /** Called with the page in front whenever it changes. */
+  /** Called with the current page whenever it changes. */
   onChange?: (index: number) => void;
 }
 
-/** A row of pages, one in front. Only that one and its neighbours are drawn. */
+/** A row of pages. Only the current one and its neighbours are rendered. */
 export function PagingCarousel<Item>({
   data,
   renderItem,
@@ -96,7 +96,7 @@ export function PagingCarousel<Item>({
     },
   );
 
-  // The last page may be taken away while it is in front.
+  // The last page may be removed while it is the current one.
   useLayoutEffect(() => {
     if (!loop && offset.get() > count - 1) offset.set(Math.max(count - 1, 0));
   }, [loop, count, offset]);

@@ -3,16 +3,16 @@ import { PLAYER_STATES } from './MediaControls/playerStates';
 interface Playback {
   playerState: PLAYER_STATES;
   paused: boolean;
-  /** The player's own last choice by the button. */
+  /** The user's last choice with the play button. */
   isPausedByUser: boolean;
 }
 
 type PlaybackEvent =
   /** The screen was left, or the app went to the background. */
   | 'halted'
-  /** The video's own screen is in front. */
+  /** The video's own screen is focused. */
   | 'shown'
-  /** The app came back, with the video's own screen in front. */
+  /** The app returned to the foreground with the video's screen focused. */
   | 'woken'
   | 'ended'
   | 'replayed'
@@ -38,7 +38,7 @@ export function nextPlayback(playback: Playback, event: PlaybackEvent): Playback
     case 'ended':
       return { ...playback, playerState: PLAYER_STATES.ENDED, paused: true };
     case 'sought':
-      // After its end the button would replay, and lose the place that was just chosen.
+      // After its end the button would replay, and lose the position just sought.
       return playback.playerState === PLAYER_STATES.ENDED
         ? { ...playback, playerState: PLAYER_STATES.PAUSED }
         : playback;

@@ -4,7 +4,7 @@ import { InventoryColor } from '@/core/enums/equipment';
 import { equipmentPicture } from './tables';
 
 interface QualityPictures {
-  /** Of a detail card: its ground, and the tall and the square frame of its icon. */
+  /** Of a detail card: its background, and the tall and the square frame of its icon. */
   tips: Record<'bg' | 'headerBg' | 'footerBg' | 'borderBg' | 'borderBgS', ImageSource>;
   /** The frame of a slot. */
   borderBg: ImageSource;

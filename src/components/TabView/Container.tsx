@@ -31,7 +31,7 @@ import {
 } from './tabsContext';
 import { usePages } from './usePages';
 
-/** What the container hands to the tab bar and the header of a screen. */
+/** What the container passes to the tab bar and the header of a screen. */
 export interface TabBarProps {
   tabNames: string[];
   index: SharedValue<number>;
@@ -50,7 +50,7 @@ interface TabsContainerProps {
   children: ReactNode;
   renderHeader?: (props: TabBarProps) => ReactNode;
   renderTabBar?: (props: TabBarProps) => ReactNode;
-  /** Known heights spare the first drawing a second one. */
+  /** Known heights save a second render after layout. */
   headerHeight?: number;
   tabBarHeight?: number;
   /** What stays of the header when it is collapsed. */
@@ -70,7 +70,7 @@ function useHeight(initial = 0) {
   return [height, onLayout] as const;
 }
 
-/** Gives the same while the container alone is drawn again: the bar then stays as it is. */
+/** Stable while only the container re-renders, so the bar doesn't re-render. */
 function useTabElements(children: ReactNode) {
   return useMemo(() => {
     const tabs = Children.toArray(children) as TabElement[];

@@ -10,7 +10,7 @@ type BDItemProps = Omit<BaseBDItemProps, 'item' | 'header' | 'footer'> & {
   item: TimelineItem;
 };
 
-/** Whether a build's card need not be drawn again. Its saves and favourites alone don't count. */
+/** Whether a build's card can skip a re-render. Changes to only its saves and favourites are ignored. */
 const isEqual = ({ item: a }: { item: TimelineItem }, { item: b }: { item: TimelineItem }) =>
   isSamePlace(a, b) &&
   a.freshTime === b.freshTime &&

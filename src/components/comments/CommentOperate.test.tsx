@@ -108,7 +108,7 @@ test('a deleted comment opened from a notification leaves the list', async () =>
   expect(mockNavigation.setParams).toHaveBeenCalledWith({ targetComment: undefined });
 });
 
-test('shielding hides the comment for good; among replies it changes no count', async () => {
+test('shielding hides the comment permanently; among replies it changes no count', async () => {
   open({ defaultComment: { ...comment, comment_id: 'head' } });
   await press('屏蔽');
   expect(await readIdList(SHIELD_COMMENTS_LIST_KEY)).toEqual(['c']);

@@ -4,7 +4,7 @@ import { FeedFooter } from '@/components/post/FeedFooter';
 
 type PagedQuery = Omit<ComponentProps<typeof FeedFooter>['feed'], 'posts'> & {
   isRefetchError: boolean;
-  /** Starts the list anew. */
+  /** Reloads the list from its first page. */
   refresh: () => unknown;
 };
 

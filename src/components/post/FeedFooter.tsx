@@ -23,7 +23,7 @@ interface FeedFooterProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Ends a list of posts: with what is loading, with the way to try again, or with the list's end. */
+/** The footer of a list of posts: loading, retry or end of list. */
 export function FeedFooter({ feed, emptyText, style }: FeedFooterProps) {
   const { posts, isPending, isFetching, isError, isFetchingNextPage, hasNextPage } = feed;
   if (!posts.length && isFetching && (isPending || isError)) {

@@ -12,7 +12,7 @@ interface RoleInfoProps {
   avatarProps?: Omit<RoleAvatarProps, 'source' | 'online'>;
   /** Rendered above the role's facts. */
   username?: ReactNode;
-  /** Stands under them. */
+  /** Rendered below them. */
   middle?: ReactNode;
   right?: ReactNode;
   roleDescProps?: Omit<RoleDescProps, 'role'>;

@@ -19,14 +19,14 @@ interface PickerProps {
   onClose: () => void;
   /** Gets no role and -1 when none is chosen. */
   onSelect: (role: GameRole | undefined, index: number) => void;
-  /** Place of the role that is chosen at first. */
+  /** Index of the initially selected role. */
   defaultIndex?: number;
   title?: string;
-  /** Leads to the own roles, too. */
+  /** Also links to the user's role list. */
   showRoleManage?: boolean;
 }
 
-/** Lets the player pick one of the own roles. */
+/** Lets the player pick one of the user's roles. */
 export function SelectRoleModal({ isOpen, ...picker }: PickerProps & { isOpen: boolean }) {
   return (
     <DActionsheet
@@ -49,7 +49,7 @@ function RolePicker({
   const linkToScreen = useLinkToScreen();
   const { avatars, currentRole, groupByAvatars } = useCurrentRole(defaultIndex);
   const [choice, setChoice] = useState({ avatars, defaultIndex, uid: uidOf(currentRole) });
-  // A new list, or another place to start from, takes the player's choice back.
+  // A new list or initial index resets the selection.
   const isCurrent = choice.avatars === avatars && choice.defaultIndex === defaultIndex;
   const uid = isCurrent ? choice.uid : uidOf(currentRole);
 

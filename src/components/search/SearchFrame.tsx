@@ -14,7 +14,7 @@ interface SearchFrameProps {
   children: ReactNode;
 }
 
-/** A search's field over its results; the history stands in their place while the text is changed. */
+/** A search's field over its results; the history replaces them while the text is edited. */
 export function SearchFrame({ search, onSearch, children, ...field }: SearchFrameProps) {
   const { showValue, setShowValue, isShowHistory, historyData, onClearHistory } = search;
   return (

@@ -28,7 +28,7 @@ jest.mock('@/core/settings', () => ({
 
 const OWN = 'https://own.example/act?x=1';
 
-describe('what a page is told', () => {
+describe('what a page receives', () => {
   const user = { appuid: 5, headurl: '', nickname: '"; alert(1); //\\ \n\u2028</script>' };
   const script = forOwnPages([getUserInfoJs(user), getAvatarsJs(null), NOTICE_JS].join(' '));
 
