@@ -40,7 +40,7 @@ function rankTables(world: World): Required<BdRankCommonConfig> {
     })),
     linv_cfg_for_bdrank: table(all.legends, (row) => ({
       ...item(row),
-      attrs: row.attrs,
+      attrs: row.attrs ?? undefined,
       career: row.career,
     })),
     ginv_cfg_for_bdrank: table(

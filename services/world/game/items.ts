@@ -64,7 +64,7 @@ export function rollItem(
       inventoryDesc: item.desc,
       ...('suitid' in item
         ? { suitid: item.suitid }
-        : { inventoryCareer: item.career, legendAttr: item.attrs }),
+        : { inventoryCareer: item.career, legendAttr: item.attrs ?? undefined }),
       strengthenLevel: strengthen,
       baseAttrName: item.baseAttrName,
       baseAttrValue: base,
