@@ -11,7 +11,7 @@ import { getIsPublishing, resetCreatedBdInfo } from '@/store/slices/bd';
 
 import { getIsPristine } from './draft';
 
-/** The way back, which asks about the draft, and "发布". */
+/** The back button, which asks about the draft, and "发布". */
 export function Header({ onPublish }: { onPublish: () => void }) {
   const dispatch = useAppDispatch();
   const { navigationGoBack } = useNavigationGoBack();

@@ -15,7 +15,7 @@ import { store } from '@/store/store';
 
 import { useIsTooShort, usePublish } from './usePublish';
 
-/** The composer's header: the way back, which asks about the draft, and "发布". */
+/** The composer's header: the back button, which asks about the draft, and "发布". */
 export function Header() {
   const dispatch = useAppDispatch();
   const { navigationGoBack } = useNavigationGoBack();

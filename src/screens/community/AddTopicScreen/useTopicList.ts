@@ -33,7 +33,7 @@ export function useTopicList() {
   // A field just emptied keeps its list until the hot topics take over.
   const topics = isHot ? hot.topicList : withNewTopic(text || lastText, search.data?.pages);
   const { isPending, isFetching, isError, isRefetching, refetch } = isHot ? hot : search;
-  // Only an answer for the text as it stands tells that nothing more will come.
+  // Only a reply for the current text means that the list has ended.
   const isWhole = isHot || (text === searched && search.isSuccess && !search.hasNextPage);
 
   return {
@@ -43,7 +43,7 @@ export function useTopicList() {
       if (changed) setLastText(changed);
     },
     topics,
-    /** How the list stands, for its footer. */
+    /** The list's status, for its footer. */
     feed: {
       ...search,
       posts: topics,

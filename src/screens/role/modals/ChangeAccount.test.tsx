@@ -10,7 +10,7 @@ import { store } from '@/store/store';
 
 import { ChangeAccount } from './ChangeAccount';
 
-// The sheet's closing would go on after the test.
+// The sheet's closing animation would outlive the test.
 jest.useFakeTimers();
 jest.mock('@/hooks/useLinkToScreen', () => ({ useLinkToScreen: () => jest.fn() }));
 

@@ -12,7 +12,7 @@ function open(reply: object) {
   renderApp(<ScoreRankScreen />, { params: { rankType: 'devil', uid: 7, userType: 'my' } });
 }
 
-test('an own entry without a name is not on the board', async () => {
+test("the user's entry without a name is not on the board", async () => {
   open(ok({ items: null, selfItem: { rank: 0, name: '' } }));
   await screen.findByText('还未有人进入榜单，加油吧！');
   expect(screen.getByText(NOT_RANKED)).toBeTruthy();

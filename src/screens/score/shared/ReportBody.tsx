@@ -16,7 +16,7 @@ interface ReportQuery {
 export const isSettled = ({ data, isError, isFetching }: ReportQuery) =>
   data !== undefined || !(isError || isFetching);
 
-/** Stands in for the sections whose queries aren't settled: with one retry for all that failed, or the busy ring. */
+/** Shown in place of the sections whose queries aren't settled: one retry for all that failed, or a spinner. */
 export function ReportBody({ queries, children }: { queries: ReportQuery[]; children: ReactNode }) {
   const missing = queries.filter((query) => !isSettled(query));
   const failed = missing.filter(({ isFetching }) => !isFetching);

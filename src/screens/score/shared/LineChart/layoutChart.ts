@@ -13,7 +13,7 @@ const DIGIT_WIDTH = ws(5.8);
 /** Dates closer than this would touch. */
 const LABEL_WIDTH = ws(31);
 
-/** Where the grid lines, points and labels of a series lie on a surface of that size. */
+/** Where the grid lines, points and labels of a series are on a surface of that size. */
 export function layoutChart(data: LineChartData, width: number, height: number) {
   const values = data.map(({ value }) => value);
   let [low, high] = values.length ? [Math.min(...values), Math.max(...values)] : [0, 0];
