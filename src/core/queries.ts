@@ -134,7 +134,7 @@ export function useCursorPages<Page, Row>({
     initialPageParam: 0,
     getNextPageParam: (page, _pages, _cursor, cursors) => {
       const next = cursorOf(page);
-      // A cursor that was already asked for would page in a circle.
+      // A cursor that was already requested would page in a loop.
       return isLastCursor(next) || cursors.includes(next as number) ? undefined : next;
     },
   });

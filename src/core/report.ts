@@ -15,7 +15,7 @@ export interface BehaviourReport {
   [field: string]: unknown;
 }
 
-/** Reports an event in the life of the app, outside test builds. */
+/** Reports an app lifecycle event, except in test builds. */
 export function report(fields: BehaviourReport) {
   if (isTest) return;
   const record = { project: PROJECT_ID, source: 'corvane_p1', ...versions(), ...fields };
@@ -27,7 +27,7 @@ export interface UserAction {
   params?: object;
 }
 
-/** Reports a tracked press, outside test builds. Nobody waits for it. */
+/** Reports a tracked press, except in test builds. Fire and forget. */
 export async function userActionReport({ op_type, params }: UserAction) {
   if (isTest) return;
   try {

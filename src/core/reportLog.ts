@@ -19,7 +19,7 @@ type Upload = (record: {
 
 let upload: Upload | undefined;
 
-/** The request layer hands itself in: it reports its own failures here and can't be imported back. */
+/** Injected by the request layer, which reports its failures here: importing it would be a cycle. */
 export function uploadErrorLogsWith(send: Upload) {
   upload = send;
 }
@@ -37,7 +37,7 @@ const spellOutErrors = (_key: string, value: unknown) =>
     ? { ...value, name: value.name, message: value.message, stack: value.stack }
     : value;
 
-/** Uploads one error record, outside test builds. Nobody waits for it, and it never fails. */
+/** Uploads one error record, except in test builds. Fire and forget; never throws. */
 export async function reportLog({ type, error = '', rest }: ErrorLog) {
   if (isTest) return;
   try {
@@ -47,7 +47,7 @@ export async function reportLog({ type, error = '', rest }: ErrorLog) {
     await upload?.({
       url: LOG_URL,
       data: JSON.parse(JSON.stringify(record, spellOutErrors)),
-      // The collector gets no login.
+      // The log collector gets no credentials.
       options: { headers: { ...logHeaders, token: '' } },
       notJson: true,
     });

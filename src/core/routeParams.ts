@@ -52,7 +52,7 @@ export interface ComposerParams {
 interface ShowPicsParams {
   pics: TimelineMedia[];
   defaultIndex?: number;
-  /** Offers to delete a picture; the opener is told on the event bus. */
+  /** Offers to delete a picture; the opener is notified on the event bus. */
   canDelete?: boolean;
   /** Offers to save and share instead. */
   canShare?: boolean;
@@ -148,7 +148,7 @@ interface ParamsByRoute {
   zaieDetailScreen: BattleParams;
 
   // Personal centre and notifications
-  /** Without an id, the own page. */
+  /** Without an id, the user's page. */
   personCenterScreen: { appuid?: string };
   /** `index` 0 opens the follows, 1 the fans. */
   personFansScreen: { index: number | string; user: UserProfile; isSelf: boolean };

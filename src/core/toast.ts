@@ -31,7 +31,7 @@ export function dismissToasts() {
   setToasts([]);
 }
 
-/** For what fails several times at once: says nothing while the same words are still shown. */
+/** For errors that come in bursts: skipped while the same message is showing. */
 export function showToastOnce(text: string) {
   if (!toasts.some((toast) => toast.text === text)) showToast(text);
 }

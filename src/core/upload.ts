@@ -22,21 +22,21 @@ interface Upload {
   needReview?: boolean;
   /** A ticket fetched before; several uploads may share one. */
   filePickerInfo?: UploadTicket | null;
-  /** Called with the sent share, from 0 to 1. */
+  /** Called with the progress, from 0 to 1. */
   onProgress?: (share: number) => void;
-  /** Ends the upload, without a toast. */
+  /** Cancels the upload, without a toast. */
   signal?: AbortSignal;
 }
 
 const CANCELLED = '上传已取消';
 const BROKEN = '网络异常，上传失败';
-/** A large file may take as long as it needs, as long as it moves. */
+/** A stall timeout: a large file may take any time as long as it makes progress. */
 const STANDSTILL_MS = 60000;
 
 const nameOf = ({ fileName, type }: MediaFile) =>
   fileName || `${Date.now()}.${type.slice(type.indexOf('/') + 1)}`;
 
-/** Unlike `fetch`, this request tells how much it has sent. */
+/** Unlike `fetch`, this request reports upload progress. */
 function send(url: string, form: FormData, { onProgress, signal }: Upload) {
   let standstill: ReturnType<typeof setTimeout> | undefined;
   return new Promise<XMLHttpRequest>((resolve, reject) => {
@@ -88,7 +88,7 @@ function readReply(text: string): UploadReply {
 }
 
 /**
- * Uploads a local file to the file service. A failure shows its toast and gives nothing; only a reply that can't be
+ * Uploads a local file to the file service. A failure shows its toast and returns nothing; only a reply that can't be
  * read is thrown.
  */
 export async function newFile(upload: Upload): Promise<UploadReply | undefined> {

@@ -24,7 +24,7 @@ interface PermissionInfo {
   permission: string;
 }
 
-/** From this API level on, Android asks for each kind of media by itself. */
+/** From this API level on, Android asks for each kind of media separately. */
 const MEDIA_KINDS_LEVEL = 33;
 const readsByKind = Number(platformVersion) >= MEDIA_KINDS_LEVEL;
 const android = (name: string) => `android.permission.${name}`;
