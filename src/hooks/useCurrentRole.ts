@@ -3,7 +3,7 @@ import { useAppSelector } from '@/store/hooks';
 import { getUserAvatars } from '@/store/slices/user';
 
 interface IndexedRole extends GameRole {
-  /** Place in the own role list. */
+  /** Index in the user's role list. */
   index: number;
 }
 

@@ -42,7 +42,7 @@ export async function getUserInfo(): Promise<UserProfile | null> {
     const reply = await post<{ userinfo: UserProfile }>('user_info');
     if (reply.data?.userinfo) return reply.data.userinfo;
   } catch {
-    // Told below.
+    // Reported below.
   }
   log.info('获取个人信息失败');
   return null;

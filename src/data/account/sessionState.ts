@@ -1,11 +1,11 @@
 import { useSyncExternalStore } from 'react';
 
 interface SessionState {
-  /** "failed": neither an account nor a guest could be logged in; the start picture offers to try again. */
+  /** "failed": neither an account nor a guest could be logged in; the start screen offers a retry. */
   status: 'starting' | 'ready' | 'failed';
-  /** An account login is under way. */
+  /** An account login is in progress. */
   isLoggingIn: boolean;
-  /** The own roles are on their way. */
+  /** The user's roles are loading. */
   isLoadingRoles: boolean;
 }
 

@@ -83,7 +83,7 @@ function numberByPlayType(rows: RankRow[]): RankRow[] {
   });
 }
 
-/** Gives a build its play type as topics. Cards skip the first topic, which is a career elsewhere. */
+/** Adds a build's play type as topics. Cards skip the first topic, which is a career elsewhere. */
 function withPlayLabels(row: RankRow): RankRow {
   const extra = readExtra<RankExtra>(row);
   const option = PlayOptions.find(({ id }) => id === extra.playType);

@@ -16,7 +16,7 @@ interface Draft {
   ipInfo: IpInfo | null;
 }
 
-/** What the service is sent. */
+/** The request payload. */
 const toNewComment = ({ messageId, content, user, target, ipInfo }: Draft): NewComment => ({
   message_id: messageId,
   media_type: MEDIA_TYPE.WORD,
@@ -80,7 +80,7 @@ async function findCopies({ message_id, aid, content }: NewComment, target: Repl
     .map(({ comment_id: id, ts }) => ({ id, ts }));
 }
 
-/** Sends a comment and gives it as the lists show it; fails when the service took none. */
+/** Sends a comment and returns it in list form; throws if the service did not accept it. */
 export async function sendComment(draft: Draft, extra: string): Promise<CommentRecord> {
   const sent = toNewComment(draft);
   const comment_id = await sendOnce({

@@ -42,7 +42,7 @@ const KEYS: (keyof CommonConfig)[] = [
   'godskill_extraskill',
 ];
 
-/** What the editors pinned, as long as its time lasts. */
+/** What the editors pinned, until it expires. */
 export interface PinnedEntries {
   articles: PinnedEntry[];
   news: PinnedEntry[];
@@ -86,7 +86,7 @@ const fetchPosts = (entries: PinnedEntry[]) =>
     }),
   );
 
-/** A list with a post that can't be fetched stays as it was, and so does the one after it. */
+/** A list with a post that can't be fetched is left unchanged, and so does the one after it. */
 export async function fetchPinnedPosts({ articles, news }: PinnedEntries) {
   try {
     store.dispatch(updateTopArticleList(await fetchPosts(articles)));

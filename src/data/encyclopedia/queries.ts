@@ -13,7 +13,7 @@ import { starClassOf } from '@/data/encyclopedia/gemStars';
 
 const GEM_CFG_KEY = ['ngem_cfg_for_bdrank', 'lgem_cfg_for_bdrank'];
 
-/** One record for each name: the last one, in the first one's place. */
+/** One record for each name: the last one, at the first one's position. */
 const uniqueByName = <Row extends { name: string }>(rows: Row[]) => [
   ...new Map(rows.map((row) => [row.name, row])).values(),
 ];
@@ -51,7 +51,7 @@ export async function loadGems() {
     .sort((a, b) => starClassOf(a) - starClassOf(b) || b.name.localeCompare(a.name));
 }
 
-/** Never stale: each search mounts its list anew, and must not download the table again. A pull does. */
+/** Never stale: each search remounts its list, and must not download the table again. A pull does. */
 const useTable = <Table>(queryKey: QueryKey, queryFn: () => Promise<Table>) =>
   useQuery({ queryKey, queryFn, staleTime: Infinity });
 

@@ -6,7 +6,7 @@ import { roleRequest } from './useRoleQuery';
 const COMMAND = 'statistics_daily_report_rank';
 const PAGE_SIZE = 10;
 
-/** Today's board as an own role sees it. `category` 1 ranks everybody, 2 the role's guild. */
+/** Today's board as one of the user's roles sees it. `category` 1 ranks everybody, 2 the role's guild. */
 export function useGetDailyChallengeRank(
   uid: number | undefined,
   category: number,

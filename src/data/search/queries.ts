@@ -12,7 +12,7 @@ import { useTimelinePages } from '@/data/timeline/queries';
 
 interface Search {
   searchValue: string;
-  /** Loads the results, and again each time it turns true. */
+  /** Enables the query; it refetches each time this turns true. */
   enabled: boolean;
 }
 

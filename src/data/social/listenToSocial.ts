@@ -12,11 +12,11 @@ import { zelkorSDK } from '@/social/zelkorSDK';
 const logFailure = (error: unknown) => log.info('catch error:', error);
 
 interface SocialLoginErrors {
-  /** The service no longer takes the login: go on as a guest until the player has logged in again. */
+  /** The service no longer accepts the login: continue as a guest until the player has logged in again. */
   onLoginRefused: () => void;
 }
 
-/** Listens to the service's errors, reconnects and news; the returned function ends it. */
+/** Listens to the service's errors, reconnects and pushes; the returned function unsubscribes. */
 export function listenToSocial({ onLoginRefused }: SocialLoginErrors): () => void {
   log.info('===========socialzelkor添加全局监听=========');
 
@@ -30,13 +30,13 @@ export function listenToSocial({ onLoginRefused }: SocialLoginErrors): () => voi
     } else {
       return;
     }
-    // At once, so that the other commands under way don't ask for a login each.
+    // At once, so that the other commands in flight don't ask for a login each.
     leaveRefusedLogin();
     onLoginRefused();
     accountBridge.login();
   }
 
-  // A phone takes the sockets of a sleeping app.
+  // A phone closes the sockets of a suspended app.
   const appState = AppState.addEventListener('change', (state) => {
     if (state === 'active') void ensureSocial();
   });

@@ -16,7 +16,7 @@ export const specialConfigListQuery = {
   queryFn: () => getCommonConfig<{ list?: SpecialTopicConfig[] }>(SPECIAL_TOPIC_LIST_KEY),
 };
 
-/** The events with an entry; the list stands at `data[SPECIAL_TOPIC_LIST_KEY].list`. */
+/** The events with an entry; the list is at `data[SPECIAL_TOPIC_LIST_KEY].list`. */
 export const useSpecialConfigList = () => useQuery(specialConfigListQuery);
 
 /** What the page of one event shows. */

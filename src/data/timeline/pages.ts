@@ -33,8 +33,8 @@ interface RawPage {
 }
 
 /**
- * Fetches one page of a list and makes it ready for the cache. A page of which the player has shielded everything is
- * followed at once by the next, so that no empty page passes for the end of the list.
+ * Fetches one page of a list and prepares it for the cache. A page of which the player has shielded everything is
+ * followed at once by the next, so that no empty page is mistaken for the end of the list.
  */
 export async function loadTimelinePage(
   cacheKey: QueryKey,
@@ -61,14 +61,14 @@ export async function loadTimelinePage(
   }
 }
 
-/** A feed's raw page: the pinned posts stand first on page 0 and nowhere else. Only an empty page ends a feed. */
+/** A feed's raw page: the pinned posts come first on page 0 and nowhere else. Only an empty page ends a feed. */
 export function toFeedPage(items: TimelineItem[], isFirst: boolean): RawPage {
   const pinned = getTopNewsList(store.getState());
   const pinnedIds = new Set(pinned.map((post) => post.message_id));
   const whole = isFirst
     ? pinPosts(items, pinned)
     : items.filter((post) => !pinnedIds.has(post.message_id));
-  // Judged by the service's own page: what is dropped from it must not end the list.
+  // Based on the unfiltered page: dropped posts must not end the list.
   const last = items.at(-1) ?? (isFirst ? whole.at(-1) : undefined);
   return { items: whole, next: last && (last.ts || 0) };
 }

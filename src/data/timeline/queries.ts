@@ -27,7 +27,7 @@ import { pinInTimeline } from '@/data/timeline/patch';
 import { useAppSelector } from '@/store/hooks';
 import { getTopNewsList } from '@/store/slices/commonConfig';
 
-/** A paged list of posts. `refresh` starts it anew from its first page; `posts` joins the pages. */
+/** A paged list of posts. `refresh` reloads it from its first page; `posts` joins the pages. */
 export function useTimelinePages(
   queryKey: QueryKey,
   load: (param: PageParam) => Promise<CachedPage>,
@@ -53,7 +53,7 @@ export function useTimelinePages(
 
 type LoadFeed = typeof getTopHotTimeLine;
 
-/** A feed asked for again within this time is shown as it is; pulling it down always asks. */
+/** A feed is served from the cache for this long; pull to refresh always fetches. */
 const FEED_FRESH_MS = 60_000;
 
 const feedLoader =
@@ -71,7 +71,7 @@ const feedLoader =
 
 const latestKey = (category: string) => [CacheKey.GetTimeLineListByTime, category];
 
-/** Fetches the community's first posts before the player gets there. */
+/** Prefetches the community's first posts. */
 export function prefetchLatestPosts(): Promise<void> {
   const queryKey = latestKey(CATEGORY.NEWS);
   const load = feedLoader(queryKey, getTimeLineListByTime, CATEGORY.NEWS);
@@ -88,7 +88,7 @@ function useFeed(queryKey: QueryKey, loadFeed: LoadFeed, enabled: boolean, categ
   const load = feedLoader(queryKey, loadFeed, category);
   const feed = useTimelinePages(queryKey, load, enabled, FEED_FRESH_MS);
 
-  // The pinned posts come on their own, now and then after the feed.
+  // The pinned posts load separately, sometimes after the feed.
   const pinned = useAppSelector(getTopNewsList);
   const pinnedIds = pinned.map(({ message_id }) => message_id).join();
   const pin = useEffectEvent(async () => {

@@ -9,14 +9,14 @@ import { isNewActivity, readActRedDots } from '@/data/welfare/actRedDot';
 import { setTabBar } from '@/store/slices/tabBar';
 import { store } from '@/store/store';
 
-/** Switches the new mark of the welfare tab; resolves with the record that it was judged by. */
+/** Updates the welfare tab's "new" badge; resolves with the record that it was based on. */
 async function checkRed(list?: AppActivity[]) {
   const record = await readActRedDots();
   store.dispatch(setTabBar(!!list?.some((activity) => isNewActivity(activity, record))));
   return record;
 }
 
-/** The app's own activities, and the new mark that they put on the welfare tab. */
+/** The app's own activities, and the "new" badge that they put on the welfare tab. */
 export function useToolShowRed() {
   const [actList, setActList] = useState<AppActivity[]>();
   const [loading, setLoading] = useState(true);
