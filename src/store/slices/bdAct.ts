@@ -17,7 +17,7 @@ export enum FirstRewardStatus {
   DONE = 2,
 }
 
-/** The picture that the server draws for an entry. */
+/** The picture that the server generates for an entry. */
 export enum MakeImgStatus {
   initial = -2,
   error = -1,

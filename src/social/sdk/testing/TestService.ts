@@ -43,13 +43,13 @@ export class TestService {
     this.port = (server.address() as AddressInfo).port;
   }
 
-  /** Goes away without a word, as a crashed service does. */
+  /** Drops its connections without a close frame, like a crashed service. */
   async stop(): Promise<void> {
     this.sockets.forEach((socket) => socket.terminate());
     await new Promise((resolve) => this.server?.close(resolve));
   }
 
-  /** Leaves the next socket's handshake unanswered. Gives, once it has come, what lets it in. */
+  /** Holds the next socket's handshake. Once it arrives, resolves with a function that accepts it. */
   holdNextSocket(): Promise<() => void> {
     return new Promise((resolve) => (this.onHandshake = resolve));
   }
@@ -98,7 +98,7 @@ export class TestService {
   }
 }
 
-/** Waits, in real time, for what sockets bring about. */
+/** Waits, in real time, for the effects of socket events. */
 export async function until(isTrue: () => boolean): Promise<void> {
   const giveUp = Date.now() + 4000;
   while (!isTrue()) {
