@@ -8,10 +8,10 @@ import { END_SIGNALS, prepare, root, stop } from './lib/prepare.mjs';
 const USAGE = `Starts the app with its stand-in servers and prints one address.
 
   npm start [-- options]
-    --port N   the address's port; N+1 is a foreign page, N+2 the bundler (default 7000, or PORT)
+    --port N   the address's port; N+1 is a third-party page, N+2 the bundler (default 7000, or PORT)
     --host H   name or address under which phones reach this machine (default localhost, or HOST)
     --env E    dev, test (default), staging or prod
-    --os O     the phone that a browser stands for: ios (default) or android`;
+    --os O     the phone OS that a browser simulates: ios (default) or android`;
 
 const { values } = readOptions(USAGE, {
   options: {

@@ -3,15 +3,15 @@ import { parseArgs } from 'node:util';
 import { renderAhead } from './media/renderAhead';
 import { startServices } from './startServices';
 
-const USAGE = `The stand-in servers of the app, all on one port (the next port is a foreign web page).
+const USAGE = `The stand-in servers of the app, all on one port (the next port is a third-party web page).
 
   npx tsx services/main.ts --port 7000 [--app http://localhost:8081 | --dist DIR]
     --app   Metro server whose app the page shows
     --live  edits of that app reach the open pages at once
-    --warm  renders the first screens' pictures before they are asked for
+    --warm  renders the first screens' pictures ahead of the first request
     --dist  folder of an exported browser build
     --env   build environment of the app: dev, test (default), staging, prod
-    --os    phone that a browser stands for: ios (default), android
+    --os    phone OS that a browser simulates: ios (default), android
     --host  name under which phones reach this machine (default localhost)`;
 
 const { values } = parseArgs({
