@@ -203,6 +203,7 @@ test('in review mode the consent is asked for once, and the checks go on after i
   fireEvent.press(screen.getAllByText('发布').at(-1)!);
   await screen.findByText('未获取到配装数据信息,无法发布');
   expect(server.sent('build_post')).toEqual([]);
+  await waitFor(() => expect(screen.queryByText('我已经详细阅读并同意')).toBeNull());
 
   server.commands.build_snapshot = ok({ id: 'again', buildinfo });
   fireEvent.press(retry);
