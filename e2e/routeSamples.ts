@@ -2,6 +2,7 @@ import { collectionSummary } from '../services/world/game/collections';
 import { sampleBattles, sampleOtherPlayer, sampleOwnRole } from '../services/world/game/samples';
 import { FESTIVAL, NEW_SERVER, RECRUIT, SEASON } from '../services/seed/gameConfig';
 import type { World } from '../services/world/types';
+import type { PlainRouteName } from '../src/core/routeParams';
 import type { RouteName } from '../src/core/routes';
 
 const picture = (world: World, name: string) => ({
@@ -29,8 +30,12 @@ function battle(world: World, kind: 'dungeon' | 'match' | 'guildWar' | 'tower') 
   return { id: battles[kind], uid: battles.uid };
 }
 
+type Sample = (world: World) => object;
+type Samples = Record<Exclude<RouteName, PlainRouteName>, Sample> &
+  Partial<Record<PlainRouteName, Sample>>;
+
 /** Working parameters, from the seeded world, for each route that needs some. */
-export const ROUTE_SAMPLES: Partial<Record<RouteName, (world: World) => object>> = {
+export const ROUTE_SAMPLES: Samples = {
   // Shell and community
   webviewScreen: (world) => ({ url: `${world.baseUrl}/pages/agreement` }),
   imagePreviewScreen: (world) => ({ pics: [picture(world, 'chest-moss')] }),

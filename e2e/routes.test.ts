@@ -7,10 +7,16 @@ import { ROUTE_NAMES, TAB_PATHS, type RouteName } from '../src/core/routes';
 import { expect, test } from './phone';
 import { ROUTE_SAMPLES } from './routeSamples';
 
-declare const appNavigation: { reset(state: object): void };
+declare const appNavigation: {
+  reset(state: object): void;
+  getCurrentRoute(): { name: string };
+  getRootState(): { routes: { name: string }[] };
+};
 
 const QUIET_MS = 300;
 const GROUPS = 4;
+/** An error boundary, a failed load, or a sample that names nothing in the world. */
+const FAILURE = /抱歉，出错啦|加载失败|不存在|已删除|已被删除/;
 
 const NAMES = [...Object.keys(TAB_PATHS), ...ROUTE_NAMES];
 
@@ -84,7 +90,14 @@ for (let group = 0; group < GROUPS; group++) {
         await loaded();
         const faults = [...pageErrors, ...reportedErrors(world), ...unknownCommands(world)];
         expect(faults, name).toEqual([]);
-        await expect(page.getByText('抱歉，出错啦')).toHaveCount(0);
+        // The navigator silently replaces a route that it doesn't know.
+        const shown = await page.evaluate(() =>
+          [...appNavigation.getRootState().routes, appNavigation.getCurrentRoute()].map(
+            (route) => route.name,
+          ),
+        );
+        expect(shown).toContain(name);
+        await expect(page.getByText(FAILURE)).toHaveCount(0);
       });
     }
   });
