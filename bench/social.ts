@@ -2,6 +2,7 @@
  * How fast the social client is beside a bare WebSocket that carries the same frames, and what
  * memory it keeps of many requests and pushes.
  */
+import { deepStrictEqual } from 'node:assert';
 import { fork, type ChildProcess } from 'node:child_process';
 import { once } from 'node:events';
 import { setFlagsFromString } from 'node:v8';
@@ -10,13 +11,14 @@ import { WebSocket, WebSocketServer } from 'ws';
 import { systemClock } from '../src/social/sdk/clock';
 import { encodeFrame, encodePayload } from '../src/social/sdk/frame';
 import { SocialZelkorNet } from '../src/social/sdk/SocialZelkorNet';
+import { gate, run } from './lib/run';
 
 const COUNT = 100_000;
 const ROUNDS = 10;
 /** A screen asks for a few things at once. */
 const IN_FLIGHT = 10;
 /** Of the time of a round trip. */
-const MAX_OWN_SHARE = 0.5;
+const MAX_OWN_PERCENT = 50;
 const MAX_KEPT_MB = 1;
 /** After these, the client may forget an acknowledged push. */
 const FIVE_MINUTES_MS = 300_001;
@@ -29,6 +31,7 @@ const post = {
   content: '今天打了一天的世界首领，装备终于凑齐了，来晒一下新的配装，求大家点评',
   like_count: 12,
 };
+const tenPosts = { data: Array(10).fill(post) };
 
 type Order = { reply: object } | { pushes: number };
 
@@ -81,23 +84,28 @@ async function openBareSocket(url: string, token: string) {
   return { roundTrip, close: () => socket.close() };
 }
 
-/** Microseconds a round trip. */
-async function measure(roundTrip: () => Promise<unknown>, count: number): Promise<number> {
+type RoundTrip = () => Promise<unknown>;
+
+/** Microseconds a round trip. Replies are compared with `expected` once the clock has stopped. */
+async function measure(roundTrip: RoundTrip, count: number, expected?: object): Promise<number> {
+  const replies: unknown[] = [];
   const start = performance.now();
   let left = count;
   const keepAsking = async () => {
-    while (left-- > 0) await roundTrip();
+    while (left-- > 0) replies.push(await roundTrip());
   };
   await Promise.all(Array.from({ length: IN_FLIGHT }, keepAsking));
-  return ((performance.now() - start) * 1000) / count;
+  const time = ((performance.now() - start) * 1000) / count;
+  if (expected) for (const reply of replies) deepStrictEqual(reply, expected);
+  return time;
 }
 
 /** Taken in turns, the best of each: what else the machine does disturbs both alike. */
-async function compare(name: string, bare: () => Promise<unknown>, sdk: () => Promise<unknown>) {
+async function compare(name: string, bare: RoundTrip, sdk: RoundTrip, expected: object) {
   let [bareTime, sdkTime] = [Infinity, Infinity];
   for (let round = 0; round < ROUNDS; round += 1) {
     bareTime = Math.min(bareTime, await measure(bare, COUNT / ROUNDS));
-    sdkTime = Math.min(sdkTime, await measure(sdk, COUNT / ROUNDS));
+    sdkTime = Math.min(sdkTime, await measure(sdk, COUNT / ROUNDS, expected));
   }
   const ownShare = 1 - bareTime / sdkTime;
   const aSecond = (time: number) => Math.round(1e6 / time).toLocaleString('en');
@@ -116,7 +124,7 @@ function usedMb(): number {
   return process.memoryUsage().heapUsed / 1e6;
 }
 
-async function bench(): Promise<boolean> {
+async function bench(): Promise<void> {
   const service = fork(__filename, ['serve'], { execArgv: process.execArgv });
   const [{ port }] = await once(service, 'message');
 
@@ -131,15 +139,15 @@ async function bench(): Promise<boolean> {
 
   const bare = await openBareSocket(`ws://127.0.0.1:${port}`, sdk.token);
   await tell(service, { reply: liked });
-  const ownShare = await compare('A like', bare.roundTrip, ask);
+  const ownShare = await compare('A like', bare.roundTrip, ask, liked);
   // Not judged: most of it is the reading of the posts themselves, which a bare socket leaves out.
-  await tell(service, { reply: { data: Array(10).fill(post) } });
-  await compare('Ten posts', bare.roundTrip, ask);
+  await tell(service, { reply: tenPosts });
+  await compare('Ten posts', bare.roundTrip, ask, tenPosts);
   bare.close();
 
   await tell(service, { reply: liked });
   const before = usedMb();
-  await measure(ask, COUNT);
+  await measure(ask, COUNT, liked);
   let pushes = 0;
   sdk.inGameChat.on('mail_received_V4', () => (pushes += 1));
   await tell(service, { pushes: COUNT });
@@ -154,14 +162,9 @@ async function bench(): Promise<boolean> {
     `Memory after ${COUNT} requests and pushes: ${(full - before).toFixed(1)} MB more, ` +
       `${kept.toFixed(1)} MB once they may be forgotten`,
   );
-  return ownShare < MAX_OWN_SHARE && kept < MAX_KEPT_MB;
+  gate("the client's own share of a like", Math.round(ownShare * 100), MAX_OWN_PERCENT, ' %');
+  gate('memory kept', kept, MAX_KEPT_MB, ' MB');
 }
 
-if (process.argv[2] === 'serve') {
-  serve();
-} else {
-  void bench().then((isGood) => {
-    if (!isGood) console.error('A target is missed.');
-    process.exit(isGood ? 0 : 1);
-  });
-}
+if (process.argv[2] === 'serve') serve();
+else run(bench);

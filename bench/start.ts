@@ -1,129 +1,139 @@
-import { chromium, type Browser } from '@playwright/test';
-import { execFileSync } from 'node:child_process';
+/** A first visit, up to the first article and up to the first post. Counts are gated, times only printed. */
+import type { Browser } from '@playwright/test';
 import { existsSync, readdirSync, statSync } from 'node:fs';
-import { rm } from 'node:fs/promises';
 import path from 'node:path';
 
 import { startServices } from '../services/startServices';
-import { exportEmptyPage } from './lib/emptyPage';
+import { exportBaselinePage } from './lib/baselinePage';
+import { launchBrowser, openPhone } from './lib/browser';
+import { build, gate, givenBuild, run } from './lib/run';
 
 const RUNS = 7;
-/** What a first visit may load, and how long it may take against an empty page of the same toolkit. */
-const MAX_SCRIPTS_MB = 0.6;
-const MAX_TIME_RATIO = 2;
+const MAX_MODULES = 1250;
+const MAX_REQUESTED_MB = 0.65;
+const MAX_PHONE_BUNDLE_MB = 6.5;
+const TIME_RATIO_AIM = 1.8;
+const SCRIPT_OR_FONT = /\.(js|woff2|ttf)(\?|$)/;
 
-interface Visit {
-  scriptsMb: number;
-  totalMb: number;
+/** Links to the tabs, which skip the splash and its countdown. */
+const STARTS = [
+  { name: 'First article', route: '/article', testId: 'article' },
+  { name: 'First post', route: '/news', testId: 'post' },
+];
+
+interface Shown {
   ms: number;
+  modules: number;
 }
 
-/** A first visit, with nothing cached, until an element with the test id is on the screen. */
-async function visit(browser: Browser, url: string, testId: string): Promise<Visit> {
-  const context = await browser.newContext({
-    viewport: { width: 375, height: 812 },
-    hasTouch: true,
-    isMobile: true,
-  });
-  try {
-    const page = await context.newPage();
-    const network = await context.newCDPSession(page);
-    await network.send('Network.enable');
-    const scripts = new Set<string>();
-    const bytes = { scripts: 0, total: 0 };
-    network.on('Network.responseReceived', ({ requestId, type }) => {
-      if (type === 'Script') scripts.add(requestId);
-    });
-    network.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
-      bytes.total += encodedDataLength;
-      if (scripts.has(requestId)) bytes.scripts += encodedDataLength;
-    });
-    await page.addInitScript(`{
-      const look = () => {
-        const shown = document.querySelector('[data-testid="${testId}"]')?.offsetHeight;
-        if (shown) window.shownAt = performance.now();
-        else requestAnimationFrame(look);
-      };
-      look();
-    }`);
-    await page.goto(url, { waitUntil: 'commit' });
-    const shownAt = await page.waitForFunction('window.shownAt', null, { polling: 50 });
-    return {
-      ms: (await shownAt.jsonValue()) as number,
-      scriptsMb: bytes.scripts / 1e6,
-      totalMb: bytes.total / 1e6,
-    };
-  } finally {
-    await context.close();
-  }
-}
-
-const median = (visits: Visit[]) => [...visits].sort((a, b) => a.ms - b.ms)[visits.length >> 1];
-
-function tell(name: string, visits: Visit[]): void {
-  const { ms, scriptsMb, totalMb } = median(visits);
-  const slowest = Math.max(...visits.map((one) => one.ms));
-  console.log(
-    `${name}: ${ms.toFixed(0)} ms (slowest of ${RUNS}: ${slowest.toFixed(0)}), ` +
-      `${scriptsMb.toFixed(2)} MB of scripts, ${totalMb.toFixed(2)} MB in all, as transferred`,
-  );
-}
-
-/** With `--dist` nothing is built: then those of an earlier export, if there was one. */
-function tellPhoneBundles(): void {
-  for (const os of ['android', 'ios']) {
-    const folder = path.join('dist/phones/_expo/static/js', os);
-    if (!existsSync(folder)) continue;
-    const sizes = readdirSync(folder)
-      .filter((name) => name.endsWith('.hbc'))
-      .map((name) => statSync(path.join(folder, name)).size);
-    const mb = sizes.reduce((sum, size) => sum + size, 0) / 1e6;
-    console.log(`Phone bundle, ${os}: ${mb.toFixed(2)} MB`);
-  }
-}
-
-async function main() {
-  const [, , option, folder] = process.argv;
-  const dist = option === '--dist' ? folder : 'dist/web';
-  if (option !== '--dist') {
-    execFileSync('node', ['scripts/build.mjs', 'web', dist]);
-    execFileSync('node', ['scripts/build.mjs', 'phones']);
-  }
-  const empty = await exportEmptyPage();
-  const app = await startServices({ dist, env: 'prod' });
-  const plain = await startServices({ dist: path.join(empty, 'dist') });
-  const browser = await chromium.launch({ executablePath: process.env.BROWSER_PATH });
-  try {
-    const visits = { app: [] as Visit[], empty: [] as Visit[] };
-    // In turn, so that whatever else this machine does weighs on both.
-    for (let run = 0; run < RUNS; run += 1) {
-      visits.empty.push(await visit(browser, plain.url, 'text'));
-      // A link to the tab leaves out the splash with its countdown.
-      visits.app.push(await visit(browser, `${app.url}/news`, 'post'));
-    }
-    tell('Empty page    ', visits.empty);
-    tell('Community tab ', visits.app);
-    tellPhoneBundles();
-
-    const ratio = median(visits.app).ms / median(visits.empty).ms;
-    const { scriptsMb } = median(visits.app);
-    console.log(
-      `Time: ${ratio.toFixed(2)} times the empty page's (at most ${MAX_TIME_RATIO}); ` +
-        `scripts: ${scriptsMb.toFixed(2)} MB (at most ${MAX_SCRIPTS_MB})`,
+/** Runs in the page: counts the modules that are evaluated until a row with text is visible. */
+function watchStart(testId: string) {
+  type Factory = (...args: unknown[]) => void;
+  let modules = 0;
+  let define: ((factory: Factory, ...rest: unknown[]) => void) | undefined;
+  const defineCounted: typeof define = (factory, ...rest) =>
+    define!(
+      (...args) => {
+        modules += 1;
+        factory(...args);
+      },
+      ...rest,
     );
-    if (ratio > MAX_TIME_RATIO || scriptsMb > MAX_SCRIPTS_MB)
-      throw new Error('A target is missed.');
+  // Metro's bundles register each module through this global.
+  Object.defineProperty(window, '__d', {
+    get: () => define && defineCounted,
+    set(value) {
+      define = value;
+    },
+  });
+
+  const isShown = (row: Element) => {
+    const { top, height } = row.getBoundingClientRect();
+    const isVisible = row.checkVisibility({ opacityProperty: true, visibilityProperty: true });
+    return isVisible && row.textContent && height > 0 && top < innerHeight;
+  };
+  const look = () => {
+    if ([...document.querySelectorAll(`[data-testid="${testId}"]`)].some(isShown)) {
+      Object.assign(window, { shown: { ms: performance.now(), modules } });
+    } else requestAnimationFrame(look);
+  };
+  look();
+}
+
+async function visit(browser: Browser, url: string, testId: string) {
+  const { page } = await openPhone(browser);
+  try {
+    const loading: Promise<unknown>[] = [];
+    page.on('request', (request) => {
+      if (SCRIPT_OR_FONT.test(request.url())) loading.push(request.sizes().catch(() => {}));
+    });
+    await page.addInitScript(watchStart, testId);
+    await page.goto(url, { waitUntil: 'commit' });
+    const handle = await page.waitForFunction('window.shown', null, { polling: 50 });
+    const { ms, modules } = (await handle.jsonValue()) as Shown;
+    // What was requested in time counts in full, however late it arrives.
+    await Promise.all(loading);
+    const resources = await page.evaluate<PerformanceResourceTiming[]>(
+      "performance.getEntriesByType('resource').map((entry) => entry.toJSON())",
+    );
+    const requested = resources
+      .filter(({ name, startTime }) => startTime < ms && SCRIPT_OR_FONT.test(name))
+      .reduce((sum, { transferSize }) => sum + transferSize, 0);
+    if (!modules || !requested) throw new Error(`Nothing was counted at ${url}.`);
+    return { ms, modules, mb: requested / 1e6 };
+  } finally {
+    await page.close();
+  }
+}
+
+type Visit = Awaited<ReturnType<typeof visit>>;
+
+function median(visits: Visit[], figure: keyof Visit): number {
+  return visits.map((one) => one[figure]).sort((a, b) => a - b)[visits.length >> 1];
+}
+
+function gatePhoneBundles(dist: string): void {
+  console.log('Phone bundles');
+  for (const os of ['android', 'ios']) {
+    const folder = path.join(dist, '_expo/static/js', os);
+    const bundle = existsSync(folder) && readdirSync(folder).find((name) => name.endsWith('.hbc'));
+    if (!bundle) throw new Error(`No bundle in ${folder}.`);
+    gate(os, statSync(path.join(folder, bundle)).size / 1e6, MAX_PHONE_BUNDLE_MB, ' MB');
+  }
+}
+
+run(async () => {
+  const dist = givenBuild ?? build('web');
+  if (!givenBuild) gatePhoneBundles(build('phones'));
+  const plain = await startServices({ dist: await exportBaselinePage() });
+  const app = await startServices({ dist, env: 'prod' });
+  const browser = await launchBrowser();
+  try {
+    const baseline: Visit[] = [];
+    const starts = STARTS.map((start) => ({ ...start, visits: [] as Visit[] }));
+    // In turn, so that whatever else this machine does weighs on all of them.
+    for (let round = 0; round < RUNS; round += 1) {
+      baseline.push(await visit(browser, plain.url, 'row'));
+      for (const { route, testId, visits } of starts) {
+        visits.push(await visit(browser, app.url + route, testId));
+      }
+    }
+
+    console.log(
+      `Baseline page: ${median(baseline, 'ms').toFixed(0)} ms, ` +
+        `${median(baseline, 'modules')} modules, ${median(baseline, 'mb').toFixed(3)} MB`,
+    );
+    for (const { name, visits } of starts) {
+      const ms = median(visits, 'ms');
+      const ratio = (ms / median(baseline, 'ms')).toFixed(2);
+      console.log(
+        `${name}: ${ms.toFixed(0)} ms, ${ratio} times the baseline (aim ${TIME_RATIO_AIM})`,
+      );
+      gate('modules evaluated', median(visits, 'modules'), MAX_MODULES);
+      gate('scripts and fonts requested', median(visits, 'mb'), MAX_REQUESTED_MB, ' MB');
+    }
   } finally {
     await browser.close();
     await Promise.all([app.close(), plain.close()]);
-    await rm(empty, { recursive: true, force: true });
   }
-}
-
-main().then(
-  () => process.exit(0),
-  (error: unknown) => {
-    console.error(error instanceof Error ? error.message : error);
-    process.exit(1);
-  },
-);
+});

@@ -13,7 +13,7 @@ export function ArticleItem({ showDivider, ...card }: ArticleItemProps) {
   const isHorizontal =
     showType === ArticleShowType.TEXT || showType === ArticleShowType.SINGLE_IMAGE;
   return (
-    <View style={styles.box}>
+    <View testID="article" style={styles.box}>
       {showDivider && <Divider style={styles.divider} />}
       {isHorizontal ? <HorizontalItem {...card} /> : <VerticalItem {...card} />}
     </View>
