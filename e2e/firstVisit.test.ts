@@ -3,6 +3,8 @@ import { expect, test } from './phone';
 test('a guest reads, logs in to take part, and posts a picture', async ({ phone }) => {
   const { page } = phone;
   await phone.start();
+  // The font is held back at a first visit, but must follow.
+  await page.waitForFunction(() => [...document.fonts].some(({ status }) => status === 'loaded'));
   await phone.openTab('社区');
   await page.getByText(/霜喉峡谷第三层的暗门找到了/).tap();
 

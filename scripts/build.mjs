@@ -2,6 +2,7 @@ import { spawnSync } from 'node:child_process';
 import path from 'node:path';
 
 import { prepare, root } from './lib/prepare.mjs';
+import { addPreloadTags, START_SCREENS } from './lib/startChunks.mjs';
 
 const USAGE = `Exports the production build of the app.
 
@@ -15,18 +16,27 @@ if (!platforms) {
   process.exit(1);
 }
 
-// A browser loads its scripts over the network: what no screen uses is left out, and start-up loads only what the
-// screens up to the first articles need (see patches/@expo+metro-config).
+// A browser loads its scripts over the network: what no screen uses is left out, and the start loads only what the
+// screens on the way to the first articles need.
 const small = {
   EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
   EXPO_UNSTABLE_TREE_SHAKING: '1',
-  START_SCREENS: '/(SplashScreen|DrawerScreen|ArticleScreen)\\.tsx$',
+  START_SCREENS,
 };
+
+// With source maps, Hermes moves the debug information out of the bundle and into the map.
+const options = target === 'phones' ? ['--source-maps'] : [];
 
 await prepare();
 const { status, stdout } = spawnSync(
   path.join(root, 'node_modules/.bin/expo'),
-  ['export', ...platforms.flatMap((name) => ['--platform', name]), '--output-dir', folder],
+  [
+    'export',
+    ...platforms.flatMap((name) => ['--platform', name]),
+    ...options,
+    '--output-dir',
+    folder,
+  ],
   {
     cwd: root,
     encoding: 'utf8',
@@ -35,5 +45,6 @@ const { status, stdout } = spawnSync(
     env: { ...process.env, EXPO_NO_TELEMETRY: '1', ...(target === 'web' && small) },
   },
 );
+if (status === 0 && target === 'web') addPreloadTags(path.resolve(root, folder));
 console.log(status === 0 ? `Exported to ${folder}` : stdout);
 process.exit(status ?? 1);

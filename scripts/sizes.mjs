@@ -18,11 +18,11 @@ function sizeOf(folder, ending) {
     .reduce((sum, file) => sum + statSync(file).size, 0);
 }
 
-/** The scripts referenced by the page: what a first visit loads before anything shows. */
+/** The scripts that the page runs or preloads: what a first visit loads before the first article shows. */
 function webStart() {
   const folder = path.join(root, 'dist/web');
   const html = readFileSync(path.join(folder, 'index.html'), 'utf8');
-  return [...html.matchAll(/<script[^>]+src="\/?([^"]+)"/g)].reduce(
+  return [...html.matchAll(/(?:src|href)="\/?([^"]+\.js)"/g)].reduce(
     (sum, [, file]) => sum + gzipSync(readFileSync(path.join(folder, file)), { level: 9 }).length,
     0,
   );

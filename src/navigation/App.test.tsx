@@ -43,6 +43,7 @@ beforeAll(async () => {
   Object.assign(globalThis, { fetch: runInThisContext('fetch'), WebSocket });
 });
 afterAll(async () => {
+  (await import('@/data/account/session')).stopTokenRefresh();
   await (await import('@/social/zelkorSDK')).zelkorSDK.disconnect();
   (await import('@/core/queries')).queryClient.clear();
   await services.close();
@@ -52,6 +53,7 @@ test('a guest comes from the start to a post, logs in and comments on it', async
   const { world } = services;
   const { store } = await import('@/store/store');
   const { getAppUid } = await import('@/store/slices/user');
+  void (await import('./startUp')).startUp();
   render(<App />);
 
   fireEvent(await screen.findByLabelText('社区'), 'accessibilityAction');

@@ -11,7 +11,6 @@ import { ensureClientSerial } from '@/core/clientSerial';
 import { colorModeManager } from '@/core/colorMode';
 import { log } from '@/core/log';
 import { queryClient } from '@/core/queries';
-import { report } from '@/core/report';
 import { APP_ENV, isTest, RQPUSH_PRODUCT_ID } from '@/core/settings';
 import { linkingConfiguration } from '@/navigation/linking';
 import { Modals } from '@/navigation/Modals';
@@ -35,7 +34,8 @@ exposeNavigation(navigationRef);
 keepCoveredScreens();
 void ensureClientSerial();
 
-const gallery = isTest && globalThis.location?.search?.includes('gallery=');
+/** The component gallery takes the place of the screens, and needs no login. */
+export const isGallery = isTest && globalThis.location?.search?.includes('gallery=');
 const GalleryApp = lazy(async () => ({
   default: (await import('@/screens/developer/gallery/GalleryApp')).GalleryApp,
 }));
@@ -53,7 +53,6 @@ function Screens() {
 
 export function App() {
   useEffect(() => {
-    report({ type: 'Load' });
     void colorModeManager.get().then(colorModeManager.set);
   }, []);
   if (!useAppFont()) return null;
@@ -64,13 +63,13 @@ export function App() {
           <PersistGate>
             <NavigationContainer
               ref={navigationRef}
-              linking={gallery ? undefined : linkingConfiguration}
+              linking={isGallery ? undefined : linkingConfiguration}
               documentTitle={{ enabled: false }}
             >
               <GestureHandlerRootView style={{ flex: 1 }}>
                 <StatusBar style="light" animated />
                 <OverlayHost>
-                  {gallery ? (
+                  {isGallery ? (
                     <Suspense fallback={null}>
                       <GalleryApp />
                     </Suspense>

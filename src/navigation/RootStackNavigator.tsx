@@ -8,32 +8,20 @@ import { useEffect, useState } from 'react';
 
 import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { markFirstContent } from '@/core/firstContent';
 import { showJuniorRefusal } from '@/core/juniorRefusal';
 import { ROUTE_NAMES, ROUTES, type RouteRecord } from '@/core/routes';
-import { getStorageStringItem } from '@/core/storage';
-import { STORAGE_KEY_JUNIOR_PROTECT_PASSWORD } from '@/core/storageKeys';
-import { prefetchArticleHome } from '@/data/articles/prefetchArticleHome';
-import { useCommonConfig } from '@/data/config/useCommonConfig';
-import { prefetchLatestPosts } from '@/data/timeline/queries';
 import { useFooterBarHeight } from '@/hooks/useFooterBarHeight';
-import { useLogin } from '@/hooks/useLogin';
 import { withJuniorRules } from '@/navigation/juniorRules';
 import { openWaitingLink } from '@/navigation/linking';
-import { preloadHome } from '@/navigation/preload';
 import { RouteWatcher } from '@/navigation/RouteWatcher';
 import { ROOT_SCREENS } from '@/navigation/screens';
 import { startAt, withAppRules, type StackRouter } from '@/navigation/stackRouter';
 import { StartPicture } from '@/navigation/StartPicture';
-import { useReviewStage } from '@/navigation/useReviewStage';
 import { isAndroid, isIos } from '@/platform/platformName';
 import { hideStartScreen } from '@/platform/startScreen';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import {
-  getInitialized,
-  getIntentState,
-  getJuniorProtectEnabled,
-  setJuniorProtectEnabled,
-} from '@/store/slices/runtime';
+import { useAppSelector } from '@/store/hooks';
+import { getInitialized, getIntentState, getJuniorProtectEnabled } from '@/store/slices/runtime';
 import { store } from '@/store/store';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
@@ -56,36 +44,25 @@ function optionsOf({ options = {} }: RouteRecord): NativeStackNavigationOptions 
   };
 }
 
-/** Holds every screen of the app, and what must run before the first of them. */
+/** Holds every screen of the app, and shows the start picture while a login is under way. */
 export function RootStackNavigator() {
-  const dispatch = useAppDispatch();
   const initialized = useAppSelector(getInitialized);
-  // No screen opens before it is known whether the junior mode allows it.
-  const [isModeKnown, setIsModeKnown] = useState(false);
-  const { getTopListDetail } = useCommonConfig();
-  useLogin(useReviewStage());
-
-  useEffect(() => preloadHome(), []);
-
-  useEffect(() => {
-    void getStorageStringItem(STORAGE_KEY_JUNIOR_PROTECT_PASSWORD).then((pin) => {
-      if (pin) dispatch(setJuniorProtectEnabled(true));
-      setIsModeKnown(true);
-    });
-  }, [dispatch]);
+  const [areRequestsSent, setAreRequestsSent] = useState(false);
 
   useEffect(() => {
     if (!initialized) return;
-    void prefetchArticleHome();
-    void prefetchLatestPosts();
-    void getTopListDetail();
-    const timer = setTimeout(() => hideStartScreen(), HIDE_START_SCREEN_AFTER_MS);
-    return () => clearTimeout(timer);
-    // Once for each login, whatever becomes of the configuration.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
+    const timers = [
+      // The screens render a tick later, while the requests for the first lists are already on their way.
+      setTimeout(() => setAreRequestsSent(true)),
+      setTimeout(() => hideStartScreen(), HIDE_START_SCREEN_AFTER_MS),
+    ];
+    return () => {
+      timers.forEach(clearTimeout);
+      setAreRequestsSent(false);
+    };
   }, [initialized]);
 
-  return initialized && isModeKnown ? <Screens /> : <StartPicture />;
+  return initialized && areRequestsSent ? <Screens /> : <StartPicture />;
 }
 
 function Screens() {
@@ -106,6 +83,10 @@ function Screens() {
       }
       layout={({ state, children }) => <RouteWatcher state={state}>{children}</RouteWatcher>}
       screenLayout={({ children }) => <ErrorBoundary>{children}</ErrorBoundary>}
+      // The home's content is the first rows of its list; any other screen counts as soon as it opens.
+      screenListeners={({ route }) =>
+        route.name === 'drawerScreen' ? {} : { focus: markFirstContent }
+      }
       screenOptions={{
         headerShown: false,
         animation: 'slide_from_right',

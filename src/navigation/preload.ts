@@ -1,3 +1,6 @@
+import { Linking } from 'react-native';
+
+import { TAB_PATHS, type TabName } from '@/core/routes';
 import type { Loadable } from '@/navigation/loadable';
 import { MODAL_BODIES } from '@/navigation/modalBodies';
 import { ROOT_SCREENS, TAB_SCREENS } from '@/navigation/screens';
@@ -5,10 +8,13 @@ import { ROOT_SCREENS, TAB_SCREENS } from '@/navigation/screens';
 /** Whoever opens one that didn't load tries again, and tells of a failure. */
 const load = ({ preload }: Loadable) => preload().catch(() => {});
 
-/** Makes the home ready while the first login is on its way. */
-export function preloadHome(): void {
+/** Loads the home while the first login is on its way, with the tab that a link asks for or else the first. */
+export async function preloadHome(): Promise<void> {
   void load(ROOT_SCREENS.drawerScreen);
-  void load(TAB_SCREENS.articleScreen);
+  const link = await Linking.getInitialURL().catch(() => null);
+  const path = link?.split('?')[0].split('/').at(-1);
+  const tab = (Object.keys(TAB_PATHS) as TabName[]).find((name) => TAB_PATHS[name] === path);
+  await load(TAB_SCREENS[tab ?? 'articleScreen']);
 }
 
 /** Fetches, one after another, what a single tap on the home can open, so that it opens at once. */

@@ -63,3 +63,10 @@ test('closing the page cancels the login, a network failure does not', async () 
   expect(showToast).toHaveBeenCalled();
   expect(loggedIn).not.toHaveBeenCalled();
 });
+
+test('a login that starts before the app has rendered still gets its page', async () => {
+  screen.unmount();
+  await login();
+  render(<AccountPage />);
+  expect(screen.getByTestId('page')).toBeTruthy();
+});

@@ -14,6 +14,10 @@ const SAVED_LOGIN_KEY = 'tavkit.savedLogin';
 export const bridgeEvents = new Listeners<BridgeEvents>();
 const pageEvents = new Listeners<{ isOpen: boolean; turnedDown: undefined }>();
 
+/** The first login may ask for the page before the app has rendered. */
+let isPageOpen = false;
+pageEvents.on('isOpen', (isOpen) => (isPageOpen = isOpen));
+
 async function login(): Promise<void> {
   const saved = await secureStore.getItem(SAVED_LOGIN_KEY).catch(() => null);
   if (saved) bridgeEvents.emit(EVENT_NAME_LOGIN, { sauth_json: saved });
@@ -34,7 +38,10 @@ async function finish(ticket: string): Promise<void> {
 /** A message from the login page, and its handling. */
 export const loginPage = {
   /** Calls the listener with true when the page must open, and with false when it must close. */
-  onChange: (listener: (isOpen: boolean) => void) => pageEvents.on('isOpen', listener),
+  onChange(listener: (isOpen: boolean) => void): () => void {
+    if (isPageOpen) listener(true);
+    return pageEvents.on('isOpen', listener);
+  },
   receive(message: { type?: string; sauth_json?: string } | null): void {
     if (message?.type === 'login' && message.sauth_json) void finish(message.sauth_json);
     else if (message?.type === 'close') loginPage.close();

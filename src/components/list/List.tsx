@@ -6,6 +6,7 @@ import type { SharedValue } from 'react-native-reanimated';
 import { RefreshControl } from '@/components/list/RefreshControl';
 import { ScrollerContext } from '@/components/list/scrollerContext';
 import { PageScroller } from '@/components/TabView/PageScroller';
+import { markFirstContent } from '@/core/firstContent';
 
 export interface ListHandle {
   scrollToTop: (animated?: boolean) => void;
@@ -76,6 +77,7 @@ export function List<Item>({
       <FlashList
         showsVerticalScrollIndicator={false}
         maintainVisibleContentPosition={KEEP_PLACE}
+        onCommitLayoutEffect={data?.length ? markFirstContent : undefined}
         {...props}
         ref={list}
         data={data}

@@ -88,9 +88,12 @@ const fetchPosts = (entries: PinnedEntry[]) =>
 
 /** A list with a post that can't be fetched is left unchanged, and so does the one after it. */
 export async function fetchPinnedPosts({ articles, news }: PinnedEntries) {
+  // Both at once: a pinned post that arrives after its feed replaces the top post under the reader's eyes.
+  const [pinnedArticles, pinnedNews] = [fetchPosts(articles), fetchPosts(news)];
+  pinnedNews.catch(() => {});
   try {
-    store.dispatch(updateTopArticleList(await fetchPosts(articles)));
-    store.dispatch(updateTopNewsList(await fetchPosts(news)));
+    store.dispatch(updateTopArticleList(await pinnedArticles));
+    store.dispatch(updateTopNewsList(await pinnedNews));
   } catch (error) {
     log.error('getTopListDetail', error);
   }

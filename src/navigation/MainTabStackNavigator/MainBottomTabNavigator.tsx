@@ -3,6 +3,7 @@ import { useEffect, useState, type ReactNode } from 'react';
 
 import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { firstContent, markFirstContent } from '@/core/firstContent';
 import { useToolShowRed } from '@/data/welfare/useToolShowRed';
 import { bottomTabRoutes } from '@/navigation/MainTabStackNavigator/bottomTabRoutes';
 import { TabStackBar } from '@/navigation/MainTabStackNavigator/TabStackBar';
@@ -22,13 +23,16 @@ function TabWatcher({ tab, children }: { tab: string; children: ReactNode }) {
 
 /** The first tab has the start for itself. */
 const PRELOAD_AFTER_MS = 1000;
+/** A tab may have no list, or fail to load it. */
+const WAIT_FOR_ROWS_MS = 3000;
 
 function usePreload(): void {
   useEffect(() => {
+    const timers = [setTimeout(markFirstContent, WAIT_FOR_ROWS_MS)];
     // The bundler of a development build would have to put the files together first.
-    if (__DEV__) return;
-    const timer = setTimeout(() => void preloadFromHome(), PRELOAD_AFTER_MS);
-    return () => clearTimeout(timer);
+    if (!__DEV__)
+      timers.push(setTimeout(() => void firstContent.then(preloadFromHome), PRELOAD_AFTER_MS));
+    return () => timers.forEach(clearTimeout);
   }, []);
 }
 
