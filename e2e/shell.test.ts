@@ -52,7 +52,7 @@ test('a cancelled login leaves a guest, a completed one returns to the same scre
 }) => {
   const { page } = phone;
   await phone.start('/bd');
-  await phone.openTab('战绩');
+  await phone.openTab('福利');
   const drawer = await phone.openDrawer();
   await drawer.getByText('登录', { exact: true }).tap();
   const login = page.frameLocator('[data-testid="account-login"]');
@@ -60,7 +60,7 @@ test('a cancelled login leaves a guest, a completed one returns to the same scre
   await expect(drawer.getByText('我的角色')).toHaveCount(0);
   await drawer.getByText('登录', { exact: true }).tap();
   await phone.pickAccount(0);
-  await expect(tab(phone, '战绩')).toHaveAttribute('aria-selected', 'true');
+  await expect(tab(phone, '福利')).toHaveAttribute('aria-selected', 'true');
   await phone.openDrawer();
   await expect(drawer.getByText('我的角色')).toBeVisible();
   await page.reload();
