@@ -1,6 +1,7 @@
 import type { NavigationState } from '@react-navigation/native';
 import { useEffect, type ReactNode } from 'react';
 
+import { DoubleTapGuard } from '@/navigation/DoubleTapGuard';
 import { useAccessGate } from '@/navigation/useAccessGate';
 import { useAppDispatch } from '@/store/hooks';
 import { updateIntentState } from '@/store/slices/runtime';
@@ -17,5 +18,5 @@ export function RouteWatcher({ state, children }: { state: NavigationState; chil
   useEffect(() => {
     dispatch(updateIntentState({ name, params }));
   }, [dispatch, name, params]);
-  return children;
+  return <DoubleTapGuard frontKey={front.key}>{children}</DoubleTapGuard>;
 }
