@@ -23,6 +23,8 @@ export interface RouteRecord {
   /** Link path below the prefix; a part that begins with a colon is a parameter. */
   path?: string;
   auth?: RouteAuth;
+  /** Its parameters can hold the account's own roles or data, so it isn't restored for anybody else. */
+  personal?: true;
   options?: RouteOptions;
 }
 
@@ -37,10 +39,10 @@ export const ROUTES = {
   settingScreen: { path: 'setting', options: { title: '设置' } },
   articleCommentDetailScreen: {},
   ruleScreen: { options: { fullBleed: true } },
-  collectionListScreen: {},
-  skillDetailScreen: {},
+  collectionListScreen: { personal: true },
+  skillDetailScreen: { personal: true },
   personCenterScreen: { path: 'person/center/:appuid?' },
-  personFansScreen: { path: 'person/fans/:index' },
+  personFansScreen: { path: 'person/fans/:index', personal: true },
   personInfoEditScreen: {},
   personNickEditScreen: {},
   personSignatureEditScreen: {},
@@ -63,13 +65,14 @@ export const ROUTES = {
   createBDScreen: {
     path: 'bd/create/:uid?/:gameIndex?',
     auth: { needLogin: true, needAvatar: true },
+    personal: true,
   },
   bdSearchScreen: {},
   bdPreviewScreen: {},
   bdTopScreen: {},
-  weekReportScreen: {},
-  exploreProcessScreen: {},
-  scoreRankScreen: {},
+  weekReportScreen: { personal: true },
+  exploreProcessScreen: { personal: true },
+  scoreRankScreen: { personal: true },
   myAvatarScreen: {},
   bindAvatarEntryScreen: {},
   bindAvatarScreen: {},
@@ -81,7 +84,7 @@ export const ROUTES = {
   bdSmartRecommendScreen: {},
   myDressScreen: { options: { fullBleed: true } },
   inviteActScreen: { path: 'tool/invite' },
-  inviteListScreen: { path: 'tool/invitelist' },
+  inviteListScreen: { path: 'tool/invitelist', personal: true },
   checkInActScreen: { path: 'checkIn' },
   bdActScreen: { path: 'tool/bdActScreen', auth: { needLogin: true } },
   bdActCreateScreen: { path: 'bdActCrerateScreen', options: { fullBleed: true } },
@@ -90,11 +93,11 @@ export const ROUTES = {
   notifyLikeScreen: {},
   notifyFollowScreen: {},
   notifyBdScreen: {},
-  copyDetailScreen: {},
-  hollyDetailScreen: {},
-  zaieDetailScreen: {},
-  unionDetailScreen: {},
-  devilChallengeScreen: {},
+  copyDetailScreen: { personal: true },
+  hollyDetailScreen: { personal: true },
+  zaieDetailScreen: { personal: true },
+  unionDetailScreen: { personal: true },
+  devilChallengeScreen: { personal: true },
   iconPreviewScreen: {},
   bdHotScreen: {},
   petHotScreen: {},
@@ -111,7 +114,7 @@ export const ROUTES = {
   juniorProtectHomeScreen: { options: { fullBleed: true } },
   notifySystemScreen: {},
   weekReportOverviewScreen: {},
-  dayReportOverviewScreen: {},
+  dayReportOverviewScreen: { personal: true },
   dailyRankScreen: {},
   encyclopediaHomeScreen: {},
   encyclopediaScreen: {},

@@ -6,6 +6,7 @@ import { log } from '@/core/log';
 import { queryClient } from '@/core/queries';
 import type { LoginReply } from '@/core/records/account';
 import { report } from '@/core/report';
+import { getRoute } from '@/core/routes';
 import { isTest } from '@/core/settings';
 import { getStorageStringItem, removeStorageItem, writeStorage } from '@/core/storage';
 import { BD_ACT_DRAFT_KEY, STORAGE_KEY_APP_UID, STORAGE_KEY_TOKEN } from '@/core/storageKeys';
@@ -15,6 +16,7 @@ import { isOwnAddress } from '@/core/webAddress';
 import { authUserLogin, checkAndUpdateUserToken, guestLogin } from '@/data/account/commands';
 import { dropRoleLoads, loadUserAvatars } from '@/data/account/roles';
 import { getSession, setSession } from '@/data/account/sessionState';
+import { dropInterruptedReplies } from '@/data/comments/interruptedReplies';
 import { connectSocial } from '@/data/social/connection';
 import { accountBridge } from '@/platform/accountBridge';
 import { hotUpdate } from '@/platform/hotUpdate';
@@ -85,9 +87,18 @@ function forgetActivityToken(): void {
   store.dispatch(updateIntentState({ ...intent, params }));
 }
 
+/** A screen about the former account's roles would request them in the next one's name. */
+function leavePersonalRoute(): void {
+  const intent = getIntentState(store.getState());
+  if (intent && getRoute(intent.name)?.personal) {
+    store.dispatch(updateIntentState({ name: 'drawerScreen' }));
+  }
+}
+
 /** For a logout that the player asks for. A login that only ran out keeps what they were writing. */
 export function dropDrafts(): void {
   store.dispatch(dropAllDrafts());
+  dropInterruptedReplies();
   store.dispatch(resetCreatedBdInfo());
   removeStorageItem(BD_ACT_DRAFT_KEY).catch((error: unknown) => log.error('drop drafts', error));
 }
@@ -95,6 +106,7 @@ export function dropDrafts(): void {
 /** Drafts and chosen roles wait for their player's next login, but are not for another account. */
 function forgetUnfinishedWork(): void {
   store.dispatch(dropAccountDrafts());
+  dropInterruptedReplies();
   store.dispatch(resetCreatedBdInfo());
   store.dispatch(setGameIndex(undefined));
   for (const setRoleIndex of [
@@ -113,6 +125,7 @@ function closeAccountScreens(): void {
   store.dispatch(setInitialized(false));
   forgetAccountData();
   forgetActivityToken();
+  leavePersonalRoute();
 }
 
 async function connectAsGuest(): Promise<void> {
@@ -161,6 +174,7 @@ async function storeLogin(login: LoginReply): Promise<void> {
   if (latestUserId && latestUserId !== userId) {
     forgetUnfinishedWork();
     forgetActivityToken();
+    if (areScreensOfAccount) leavePersonalRoute();
   }
   latestUserId = userId;
   // Requests read their login from the storage: one that isn't there has failed.

@@ -1,16 +1,15 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { showToast } from '@/core/toast';
+import { getInterruptedReplies } from '@/data/comments/interruptedReplies';
 import { getInitialized } from '@/store/slices/runtime';
 import { store } from '@/store/store';
 
 export const MAX_COMMENT_LENGTH = 500;
 
-/** Text being typed when a login unmounted all screens; restored when they remount. */
-const interrupted = new Map<string, string>();
-
 /** The text of the reply bar identified by `place`. */
 export function useReplyText(place: string) {
+  const [interrupted] = useState(getInterruptedReplies);
   const [text, setText] = useState(() => interrupted.get(place) ?? '');
 
   const keep = useEffectEvent(() => {
@@ -19,7 +18,7 @@ export function useReplyText(place: string) {
   useEffect(() => {
     interrupted.delete(place);
     return () => keep();
-  }, [place]);
+  }, [interrupted, place]);
 
   return {
     text,
