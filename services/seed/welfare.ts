@@ -28,8 +28,8 @@ const ACTIVITIES: AppActivity[] = [
   },
   {
     id: 'build-contest',
-    name: '配装大赛',
-    desc: '晒出你的流派，赢传奇宝匣',
+    name: '词条大赛',
+    desc: '创作你的词条，赢传奇宝匣',
     icon: 'forge-night',
     screen: 'bdActScreen',
     needLogin: true,

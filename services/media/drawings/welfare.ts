@@ -21,11 +21,13 @@ export const BANNER_SCENES: Record<string, string> = {
 export function sceneBanner(name: string, about: string, w: number, h: number): string {
   const [title, line] = about.split('|');
   const shift = w * 0.42;
+  // The contest's screen crops the sides.
+  const right = w - (name === 'entry-contest' ? 36 : 20);
   return (
     `<g transform="translate(${-shift} 0)">${drawScene(BANNER_SCENES[name], w + shift, h)}</g>` +
     glow(w * 0.8, h * 0.48, w * 0.36, h * 0.5, '#080503', 0.7) +
-    goldTitle(title, w - 20, h * 0.48, { size: 33, anchor: 'end', spacing: 3 }) +
-    write(line, w - 22, h * 0.63, { size: 11.5, anchor: 'end', edge: 2.4, fill: '#FAEEBA' })
+    goldTitle(title, right, h * 0.48, { size: 33, anchor: 'end', spacing: 3 }) +
+    write(line, right - 2, h * 0.63, { size: 11.5, anchor: 'end', edge: 2.4, fill: '#FAEEBA' })
   );
 }
 
