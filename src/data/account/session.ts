@@ -52,7 +52,7 @@ import { store } from '@/store/store';
 const REFRESH_MS = 3600000;
 /** Longer than a new login and its first commands take. */
 const REFUSED_AGAIN_MS = 15000;
-/** When the account SDK says nothing for so long, the app starts with a guest behind it. */
+/** If the account SDK is silent for this long, the app starts as a guest. */
 const BRIDGE_WAIT_MS = 20000;
 
 /** Logins and logouts run one after another, so that no two accounts are ever mixed. */
@@ -62,7 +62,7 @@ let bridgeTimer: ReturnType<typeof setTimeout> | undefined;
 let latestTicket = '';
 /** The account that was logged in last in this run. */
 let latestUserId = '';
-/** The servers don't take the stored login, or haven't been asked yet. */
+/** The servers refused the stored login, or haven't been asked yet. */
 let isLoginInDoubt = true;
 let refusedAt = -Infinity;
 /** Stays true while a guest's connection stands in for a login that is being renewed. */
@@ -133,7 +133,7 @@ async function connectAsGuest(): Promise<void> {
   setSession({ status: 'starting' });
   setActingAsGuest(true);
   store.dispatch(updateToken(''));
-  // A guest's connection under an account's name would act for nobody.
+  // A guest's connection must not be used under an account's name.
   dropRoleLoads();
   store.dispatch(clearUserInfo());
   try {
@@ -147,7 +147,7 @@ async function connectAsGuest(): Promise<void> {
   } catch (error) {
     log.info('catch error:', error);
   }
-  // Screens that are still up have no connection, and would never get one: the start picture tries again.
+  // Mounted screens have no connection and would never get one: the start screen retries.
   store.dispatch(setInitialized(false));
   setSession({ status: 'failed' });
 }
@@ -177,7 +177,7 @@ async function storeLogin(login: LoginReply): Promise<void> {
     if (areScreensOfAccount) leavePersonalRoute();
   }
   latestUserId = userId;
-  // Requests read their login from the storage: one that isn't there has failed.
+  // Requests read the login from storage, so a login that can't be stored has failed.
   await writeStorage(STORAGE_KEY_TOKEN, login.token);
   await writeStorage(STORAGE_KEY_APP_UID, userId);
   setActingAsGuest(false);
@@ -205,7 +205,7 @@ function tellBridge(loginJson: string): void {
   accountBridge.setPropStrOnLoginSuccess(ids.sdkUid ?? '', ids.aid ?? '', loginJson);
 }
 
-/** Nobody refused the login: the account SDK keeps it, and the start picture or the next press tries it again. */
+/** The login was not refused: the account SDK keeps it, and the start screen or the next press retries. */
 function waitForServer(): void {
   const { initialized } = store.getState().runtime;
   if (initialized) showToast('登录失败');
@@ -261,7 +261,7 @@ export function logout(): Promise<void> {
   return inTurn(async () => {
     isLoginInDoubt = false;
     accountBridge.logout();
-    // A ban that meets a guest would meet the next one too, and so on without end.
+    // A ban on a guest would hit the next guest login too, in an endless loop.
     if (!(await hasLogin())) return;
     await removeStoredLogin();
     closeAccountScreens();
@@ -276,7 +276,7 @@ export function logout(): Promise<void> {
 
 const activeToken = () => readActiveLogin(STORAGE_KEY_TOKEN).catch(() => '');
 
-/** Renews the app-server token, unless the login has changed while the reply was on its way. */
+/** Renews the app-server token, unless the login has changed while the reply was in flight. */
 export async function refreshAllToken(): Promise<void> {
   const sent = await activeToken();
   if (!sent) return;
@@ -297,7 +297,7 @@ export function stopTokenRefresh(): void {
   clearInterval(refreshTimer);
 }
 
-/** The first login of a run, and each new try: the returning player's account, or a guest. */
+/** The first login of a run, and each retry: the returning player's account, or a guest. */
 export async function startSession(): Promise<void> {
   await ensureClientSerial();
   if (!(await getStorageStringItem(STORAGE_KEY_TOKEN))) return doGuestLogin();
@@ -312,7 +312,7 @@ export async function startSession(): Promise<void> {
 export function doubtLogin(): void {
   if (isLoginInDoubt) return;
   isLoginInDoubt = true;
-  // The account SDK answers with its saved login unasked. If that is refused too, it would go round without end.
+  // The account SDK replies with its saved login without prompting. If that is refused too, this would loop forever.
   if (Math.abs(Date.now() - refusedAt) < REFUSED_AGAIN_MS) accountBridge.logout();
   refusedAt = Date.now();
 }
@@ -325,7 +325,7 @@ export function replaceRefusedLogin(): Promise<void> {
   });
 }
 
-/** The player has closed the login page: without a login that still holds, the app goes on as a guest. */
+/** The player has closed the login page: without a login that is still valid, the app continues as a guest. */
 export async function leaveLogin(): Promise<void> {
   if (isLoginInDoubt && (await hasLogin())) await logout();
   else if (getSession().status !== 'ready') await doGuestLogin();
