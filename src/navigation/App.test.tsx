@@ -7,7 +7,7 @@ import { WebSocket } from 'ws';
 import { loginTicket } from '../../services/app/account';
 import { startServices, type Services } from '../../services/startServices';
 
-// The whole app from the files that a phone gets; the browser's tests see none of those.
+// The whole app, with the native platform files that the e2e tests never load.
 
 jest.mock('expo-splash-screen');
 jest.mock('expo-video', () => ({}));
@@ -27,7 +27,7 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
 });
 jest.mock('@/core/log');
 
-// A screen's files are translated when it first opens.
+// A screen's files are transformed when it first opens.
 configure({ asyncUtilTimeout: 60_000 });
 jest.setTimeout(180_000);
 

@@ -4,7 +4,9 @@ import { showToast } from '@/core/toast';
 import { useAppDispatch } from '@/store/hooks';
 import { clearModalConfig } from '@/store/slices/modal';
 
-/** In place of a global modal that could not be loaded or drawn: says so, and makes room for the next try. */
+/**
+ * Fallback for a global modal that failed to load or render: shows an error and closes it, so that it can be retried.
+ */
 export function ModalFailed() {
   const dispatch = useAppDispatch();
   useEffect(() => {

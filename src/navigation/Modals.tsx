@@ -5,7 +5,7 @@ import { MODAL_BODIES } from '@/navigation/modalBodies';
 import { ModalFailed } from '@/navigation/ModalFailed';
 import { useModalName } from '@/store/slices/modal';
 
-/** Draws the one global modal that is open, above every screen and across logins. */
+/** Renders the one global modal that is open, above every screen and across logins. */
 export function Modals() {
   const name = useModalName();
   const Body = name && MODAL_BODIES[name as keyof typeof MODAL_BODIES];

@@ -67,7 +67,7 @@ export function RootStackNavigator() {
 
 function Screens() {
   const footerBarHeight = useFooterBarHeight();
-  // The stack is built anew after each login and logout, at the route that was open.
+  // The stack remounts after each login and logout, at the route that was open.
   const [intent] = useState(() => getIntentState(store.getState()));
   useEffect(() => openWaitingLink(), []);
   return (

@@ -6,7 +6,7 @@ import { useAccessGate } from '@/navigation/useAccessGate';
 import { useAppDispatch } from '@/store/hooks';
 import { updateIntentState } from '@/store/slices/runtime';
 
-/** Remembers the route in front, and asks at the gate whether the player may be there. */
+/** Tracks the focused route, and checks that the player has access to it. */
 export function RouteWatcher({ state, children }: { state: NavigationState; children: ReactNode }) {
   const dispatch = useAppDispatch();
   const front = state.routes[state.index];

@@ -6,7 +6,7 @@ import { LoadFailed } from '@/components/status/LoadFailed';
 
 const BackBar = () => useNavigation().canGoBack() && <HeaderBar />;
 
-/** Fills a screen while its file is on its way. */
+/** Fills a screen while its file is loading. */
 export function ScreenLoading() {
   return (
     <LateLoading>
@@ -15,7 +15,7 @@ export function ScreenLoading() {
   );
 }
 
-/** Fills a screen whose file could not be had. */
+/** Fills a screen whose file failed to load. */
 export function ScreenFailed({ onRetry }: { onRetry: () => void }) {
   return (
     <>

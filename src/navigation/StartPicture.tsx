@@ -9,13 +9,13 @@ import { startSession } from '@/data/account/session';
 import { useSession } from '@/data/account/sessionState';
 import { hideStartScreen } from '@/platform/startScreen';
 
-/** A network that comes back is found without a press. */
+/** Retries automatically, in case the network comes back. */
 const TRY_AGAIN_MS = 10000;
 
-/** Covers the app until a login has connected it, and offers another try when none could. */
+/** Covers the app until a login has connected it, and offers a retry if that fails. */
 export function StartPicture() {
   const hasFailed = useSession().status === 'failed';
-  // Stays while the next try runs.
+  // Stays while the retry runs.
   const [isNoticeShown, setIsNoticeShown] = useState(hasFailed);
   if (hasFailed && !isNoticeShown) setIsNoticeShown(true);
   useEffect(() => {

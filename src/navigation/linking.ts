@@ -10,7 +10,7 @@ const paths = Object.entries(ROUTES as Record<string, RouteRecord>).flatMap(([na
 
 let waiting: (() => void) | undefined;
 
-/** Opens the link that came while a login had taken the screens away. */
+/** Opens the link that arrived while a login had the screens unmounted. */
 export function openWaitingLink(): void {
   const open = waiting;
   waiting = undefined;

@@ -9,7 +9,7 @@ const loadable = createLoader({
 });
 const Page = () => <Text>the page</Text>;
 
-test('a file that could not be had is asked for again', async () => {
+test('a file that failed to load is requested again', async () => {
   const load = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue({ Page });
   const LoadedPage = loadable(load, 'Page');
   const { unmount } = render(<LoadedPage />);
@@ -23,7 +23,7 @@ test('a file that could not be had is asked for again', async () => {
   expect(load).toHaveBeenCalledTimes(2);
 });
 
-test('one that was loaded ahead is there at once', async () => {
+test('a preloaded one renders at once', async () => {
   const LoadedPage = loadable(async () => ({ Page }), 'Page');
   await LoadedPage.preload();
   render(<LoadedPage />);

@@ -3,7 +3,7 @@ import { createElement, useEffect, useState, type ComponentType } from 'react';
 import { log } from '@/core/log';
 
 export type Loadable = ComponentType & {
-  /** Loads the component's file ahead of its first drawing. */
+  /** Preloads the component's file. */
   preload: () => Promise<void>;
 };
 
@@ -13,8 +13,8 @@ interface Placeholders {
 }
 
 /**
- * Makes components whose own file is loaded when they are first drawn. The toolkit's `lazy` would draw a placeholder
- * for a loaded one too, and never try a failed one again.
+ * Creates components whose file loads on first render. React's `lazy` would show a placeholder even for a loaded one,
+ * and never retry a failed one.
  */
 export function createLoader({ Loading, Failed }: Placeholders) {
   return function loadable<Name extends string>(

@@ -5,7 +5,7 @@ import type { Loadable } from '@/navigation/loadable';
 import { MODAL_BODIES } from '@/navigation/modalBodies';
 import { ROOT_SCREENS, TAB_SCREENS } from '@/navigation/screens';
 
-/** Whoever opens one that didn't load tries again, and tells of a failure. */
+/** A failed preload is retried, and reported, when the screen opens. */
 const load = ({ preload }: Loadable) => preload().catch(() => {});
 
 /** Loads the home while the first login is on its way, with the tab that a link asks for or else the first. */

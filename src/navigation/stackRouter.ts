@@ -19,7 +19,7 @@ function hasEqualFields(a: object = {}, b: object = {}): boolean {
   );
 }
 
-/** Begins the stack at the route that was open before it was built anew, with that route's parameters alone. */
+/** Begins the stack at the route that was open before it remounted, with that route's parameters alone. */
 export function startAt(intent: IntentState | null, original: StackRouter): Partial<StackRouter> {
   return {
     getInitialState(options) {

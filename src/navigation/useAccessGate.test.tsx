@@ -51,7 +51,7 @@ test('a player without roles is sent to bind one', () => {
   );
 });
 
-test('with roles that could not be loaded he is told so, but not thrown out later', () => {
+test('with roles that failed to load the player sees an error, but is not redirected later', () => {
   store.dispatch(setUserInfo(user));
   store.dispatch(updateAvatars({ avatars: [{ uid: 7 } as never] }));
   visit('createBDScreen');

@@ -16,14 +16,14 @@ function goBack(): void {
   else log.info('access gate: nothing to go back to');
 }
 
-/** Sends a player away from a route that asks for a login or a game role. */
+/** Redirects a player from a route that requires a login or a game role. */
 export function useAccessGate(route: RouteProp<ParamListBase>): void {
   const { isGuest } = useGuest();
   const { isLoggingIn, isLoadingRoles } = useSession();
   const hasRole = !!useAppSelector(getUserAvatars)?.length;
   const avatarError = useAppSelector(getAvatarError);
   const judgedKey = useRef('');
-  // The record or the roles are on their way: judged when they are there.
+  // The profile or the roles are loading: check once they arrive.
   const isWaiting = isLoggingIn || isLoadingRoles;
 
   const judge = useEffectEvent(() => {

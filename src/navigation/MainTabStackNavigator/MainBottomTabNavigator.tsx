@@ -11,7 +11,7 @@ import { preloadFromHome } from '@/navigation/preload';
 
 const Tab = createBottomTabNavigator();
 
-/** A login from a post builds all screens anew; the way back then leads to the tab that the post was opened from. */
+/** A login from a post remounts all screens; going back then leads to the tab that the post was opened from. */
 let lastTab: string | undefined;
 
 function TabWatcher({ tab, children }: { tab: string; children: ReactNode }) {
@@ -21,7 +21,7 @@ function TabWatcher({ tab, children }: { tab: string; children: ReactNode }) {
   return children;
 }
 
-/** The first tab has the start for itself. */
+/** Delays preloading, so that the first tab loads alone. */
 const PRELOAD_AFTER_MS = 1000;
 /** A tab may have no list, or fail to load it. */
 const WAIT_FOR_ROWS_MS = 3000;
@@ -29,7 +29,7 @@ const WAIT_FOR_ROWS_MS = 3000;
 function usePreload(): void {
   useEffect(() => {
     const timers = [setTimeout(markFirstContent, WAIT_FOR_ROWS_MS)];
-    // The bundler of a development build would have to put the files together first.
+    // In a development build the bundler would have to bundle them first.
     if (!__DEV__)
       timers.push(setTimeout(() => void firstContent.then(preloadFromHome), PRELOAD_AFTER_MS));
     return () => timers.forEach(clearTimeout);

@@ -28,7 +28,7 @@ function useAppVersion(): string {
   return version;
 }
 
-/** The drawer's panel. It is built with the main screen, because it also looks for updates. */
+/** The drawer's panel. It mounts with the main screen, because it also checks for updates. */
 export function DrawerContent() {
   const footerBarHeight = useFooterBarHeight();
   const menu = useDrawerMenu();

@@ -9,7 +9,7 @@ import type { DrawerItem } from '@/navigation/drawer/drawerItem';
 import { useAppSelector } from '@/store/hooks';
 import { getAppUid } from '@/store/slices/user';
 
-/** A group of rows, drawn as one block. */
+/** A group of rows, rendered as one block. */
 export function DrawerContentSection({ config }: { config: DrawerItem[] }) {
   const isLoggedIn = !!useAppSelector(getAppUid);
   const items = config.filter(({ needLogin }) => !needLogin || isLoggedIn);

@@ -21,7 +21,7 @@ const builtInPicture = images['achievement/achievement-bg'].source;
 
 const FADE = ['rgba(47, 40, 34, 0)', 'rgba(47, 40, 34, 0.95)'] as const;
 
-/** The player's portrait on top of the drawer, or the way to the login. */
+/** The player's portrait on top of the drawer, or a login button. */
 export function UserProfileDrawerItem({ style }: { style?: StyleProp<ViewStyle> }) {
   const linkToScreen = useLinkToScreen();
   const { bgHeader } = useAppSelector(getBgTheme);

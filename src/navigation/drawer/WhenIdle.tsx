@@ -2,12 +2,12 @@ import { useEffect, useState, type ReactNode } from 'react';
 
 const AT_THE_LATEST_MS = 1000;
 
-/** Builds its children once the screens in front have been drawn. */
+/** Mounts its children once the visible screens have rendered. */
 export function WhenIdle({ children }: { children: ReactNode }) {
   const [isIdle, setIdle] = useState(false);
   useEffect(() => {
     const build = () => setIdle(true);
-    // The browsers of iPhones don't tell when they are idle.
+    // iOS browsers have no idle callback.
     if (typeof requestIdleCallback === 'undefined') {
       const timer = setTimeout(build);
       return () => clearTimeout(timer);

@@ -10,6 +10,6 @@ export interface DrawerItem {
   onPress: () => void;
   /** Shown only to a player who is logged in. */
   needLogin?: boolean;
-  /** Drawn at the right end, before the arrow. */
+  /** Rendered at the right end, before the arrow. */
   right?: ReactNode;
 }

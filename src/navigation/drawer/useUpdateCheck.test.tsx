@@ -32,7 +32,7 @@ test.each([
   ['a player on the list', [5], 5, false, 1],
   ['no player who is not on it', [6], 5, false, 0],
   ['no reviewer of a store', [], 5, true, 0],
-])('by itself it checks for %s', async (_who, list, appuid, isReview, checks) => {
+])('it checks automatically for %s', async (_who, list, appuid, isReview, checks) => {
   store.dispatch(updateCheckupdateWhitelist(list as number[]));
   store.dispatch(appuid ? setUserInfo({ appuid, nickname: '', headurl: '' }) : clearUserInfo());
   store.dispatch(updateStageStatus(isReview));
@@ -42,7 +42,7 @@ test.each([
   expect(showToast).not.toHaveBeenCalled();
 });
 
-test('two quick taps check once, and a new app goes before new scripts', async () => {
+test('two quick taps check once, and a native update takes priority over an over-the-air one', async () => {
   mockNative.checkNativeUpdate.mockResolvedValue({ version: '2.0.0' });
   mockHotfix.checkHotUpdate.mockResolvedValue({ update: true });
   const { result } = renderHook(useUpdateCheck, { wrapper });
@@ -52,7 +52,7 @@ test('two quick taps check once, and a new app goes before new scripts', async (
   expect(result.current).toMatchObject({ checking: false, hasUpdate: true });
 });
 
-test('a service that was asked too often is told of, also unasked', async () => {
+test('rate limiting is reported, also on an automatic check', async () => {
   mockHotfix.checkHotUpdate.mockResolvedValue(undefined);
   const { result } = renderHook(useUpdateCheck, { wrapper });
   await act(() => result.current.checkUpdate(false));

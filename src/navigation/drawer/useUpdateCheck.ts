@@ -21,7 +21,7 @@ const AUTOMATIC_AFTER_MS = 3000;
 const CHECK_WAIT_MS = 15000;
 const NOTHING_NEW = '目前已经是最新版本';
 
-/** Looks for a new app and for new scripts: when the player asks, and by itself for those whom the server names. */
+/** Checks for native and over-the-air updates: on request, and automatically for the users that the server lists. */
 export function useUpdateCheck() {
   const nativeUpdate = useAppNativeUpdate();
   const hotfix = useHotfixCheckUpdate();
