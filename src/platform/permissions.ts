@@ -53,7 +53,7 @@ const MESSAGES: Record<SceneType, Partial<Record<DeviceType, string>>> = {
   save_local: { write_local: '用于将你选中的图片存储至相册' },
 };
 
-function getPermissionInfo(scene: SceneType, device: DeviceType): PermissionInfo {
+export function getPermissionInfo(scene: SceneType, device: DeviceType): PermissionInfo {
   const message = MESSAGES[scene]?.[device];
   if (!message) throw new Error(`No permission for ${scene} with ${device}`);
   return { ...DEVICES[device], message };
