@@ -44,7 +44,8 @@ beforeAll(async () => {
 });
 afterAll(async () => {
   (await import('@/data/account/session')).stopTokenRefresh();
-  await (await import('@/social/zelkorSDK')).zelkorSDK.disconnect();
+  // Rejects if the test failed before connecting; the servers must still close.
+  await (await import('@/social/zelkorSDK')).zelkorSDK.disconnect().catch(() => {});
   (await import('@/core/queries')).queryClient.clear();
   await services.close();
 });
