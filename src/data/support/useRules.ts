@@ -1,13 +1,13 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 
-import { ECode } from '@/core/enums/replyCode';
+import { listOf } from '@/core/listOf';
 import type { RuleSection } from '@/core/records/rules';
+import { acceptedData } from '@/core/replyData';
 import { getCommonConfig } from '@/data/config/commands';
 
 async function loadRules(key: string): Promise<RuleSection[]> {
   const reply = await getCommonConfig<{ rules?: RuleSection[] | null } | null>(key);
-  const rules = reply?.code === ECode.OK ? reply.data?.[key]?.rules : undefined;
-  return Array.isArray(rules) ? rules : [];
+  return listOf(acceptedData(reply)?.[key]?.rules);
 }
 
 /** The rules that the shared configuration holds under a key, refetched on each visit. */

@@ -7,6 +7,8 @@ import { Divider } from '@/components/decor/Divider';
 import { RuleLines } from '@/components/decor/RuleLines';
 import { DFastImage } from '@/components/DFastImage';
 import { HeaderBar } from '@/components/header/HeaderBar';
+import { ListFailed } from '@/components/list/ListFailed';
+import { Empty } from '@/components/status/Empty';
 import { LateLoading } from '@/components/status/LateLoading';
 import { Text } from '@/components/Text';
 import { flex1 } from '@/components/theme/atoms';
@@ -38,7 +40,7 @@ function GuideStep({ desc, url, number }: RuleGuide & { number: number }) {
 export function RuleScreen() {
   const { title, ruleKey, rules, guides, hideDivider, showStartGame } =
     useRouteParams<'ruleScreen'>();
-  const { data: configured, isLoading } = useRules(ruleKey);
+  const { data: configured, isLoading, isError, refetch } = useRules(ruleKey);
   const inset = useBarInset();
   const entries = [
     ...[...(configured ?? []), ...(rules ?? [])].map((section, place) => (
@@ -49,11 +51,15 @@ export function RuleScreen() {
     )),
   ];
 
+  let placeholder = <Empty />;
+  if (isLoading) placeholder = <LateLoading />;
+  else if (isError) placeholder = <ListFailed onRetry={refetch} />;
+
   return (
     <View style={flex1}>
       <HeaderBar title={title || '说明'} />
-      {isLoading && !entries.length ? (
-        <LateLoading />
+      {!entries.length ? (
+        placeholder
       ) : (
         <ScrollView
           showsVerticalScrollIndicator={false}
