@@ -8,9 +8,11 @@ async function bind({ page }: Phone, server: string, roleId: string) {
   await page.getByText(server, { exact: true }).tap();
   await page.getByPlaceholder('请输入角色ID').fill(roleId);
   // A press right after the screen has opened counts as a double tap.
+  const sent = page.getByText('邮件已发送，请前往游戏查看');
   await expect(async () => {
-    await page.getByText('发送邮件到游戏内确认').tap({ timeout: 500 });
-    await expect(page.getByText('邮件已发送，请前往游戏查看')).toBeVisible({ timeout: 500 });
+    if (!(await sent.isVisible()))
+      await page.getByText('发送邮件到游戏内确认').tap({ timeout: 2000 });
+    await expect(sent).toBeVisible({ timeout: 500 });
   }).toPass();
 }
 

@@ -216,7 +216,7 @@ const BANNER_LIST: [name: string, title: string, line: string][] = [
   ['gorge-guide', '踏雪入谷', '霜喉峡谷 全层路线详解'],
   ['ember-moon', '烬月将至', '新赛季 · 六月十八日开启'],
   ['frost-gorge', '霜喉远征', '三层秘境 限时开放'],
-  ['build-contest', '配装大赛', '晒出你的流派 赢传奇宝匣'],
+  ['build-contest', '词条大赛', '写下你的词条 赢传奇宝匣'],
   ['war-song', '战歌之巅', '巅峰对决 今夜打响'],
   ['word-forge', '词条共创', '你写的词条 写进游戏'],
   ['new-server', '新服启航', '呼朋引伴 同赴余烬'],

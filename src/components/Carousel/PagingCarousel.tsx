@@ -23,7 +23,7 @@ const PageContext = createContext<CarouselPage | null>(null);
 
 export function useCarouselPage(): CarouselPage {
   const page = use(PageContext);
-  if (!page) throw new Error('useCarouselPage stands outside a carousel');
+  if (!page) throw new Error('useCarouselPage is used outside a carousel');
   return page;
 }
 

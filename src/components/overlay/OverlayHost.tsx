@@ -29,7 +29,7 @@ const ProgressContext = createContext<SharedValue<number> | null>(null);
 /** The enclosing layer's transition progress: 0 to 1, and back to 0 while it closes. */
 export function useOverlayProgress(): SharedValue<number> {
   const progress = use(ProgressContext);
-  if (!progress) throw new Error('useOverlayProgress stands outside an overlay');
+  if (!progress) throw new Error('useOverlayProgress is used outside an overlay');
   return progress;
 }
 
