@@ -4,6 +4,7 @@ import { ActTab } from '@/components/article/ActTab';
 import { ArticleList } from '@/components/article/ArticleList';
 import { Divider } from '@/components/decor/Divider';
 import { ListFailed } from '@/components/list/ListFailed';
+import { Empty } from '@/components/status/Empty';
 import { LateLoading } from '@/components/status/LateLoading';
 import type { TabBarProps } from '@/components/TabView/Container';
 import { DTabSelectItem } from '@/components/TabView/DTabSelectItem';
@@ -59,6 +60,7 @@ export function BackGuideScreen() {
         ) : (
           <ListFailed onRetry={() => restResState.refetch()} />
         ))}
+      {!!config && !tags.length && <Empty />}
       {tags.length > 0 && (
         <Tabs.Container
           lazy
