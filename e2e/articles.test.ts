@@ -195,7 +195,7 @@ test('whatever failed to load can be retried', async ({ phone, services }) => {
   control.clearFaults();
   control.add({ target: '3/205', code: 50000 });
   await retry.tap();
-  await expect(page.getByText('数据装载中')).toBeVisible();
+  await expect(page.getByText('加载失败', { exact: true })).toBeVisible();
 
   control.clearFaults();
   await retry.tap();

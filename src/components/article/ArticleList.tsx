@@ -63,7 +63,6 @@ export function ArticleList({ id, header, onRefresh }: ArticleListProps) {
       ListHeaderComponent={header}
       ItemSeparatorComponent={renderSeparator}
       emptyText="暂无更多数据"
-      failedText="数据装载中"
       onRefresh={onRefresh}
     />
   );

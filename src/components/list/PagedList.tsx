@@ -29,7 +29,6 @@ interface ListStates {
   /** Rendered in place of the icon with `emptyText`. */
   empty?: ReactElement;
   loadingText?: string;
-  failedText?: string;
   /** False leaves "没有更多数据了" out. */
   showsEnd?: boolean;
   /** Replaces that text. */
@@ -57,7 +56,6 @@ export function PagedList<Item>({
   emptyText,
   empty,
   loadingText,
-  failedText,
   showsEnd,
   endText,
   footerStyle,
@@ -84,7 +82,6 @@ export function PagedList<Item>({
     emptyText,
     empty,
     loadingText,
-    failedText,
     showsEnd,
     endText,
     footerStyle,
@@ -109,12 +106,11 @@ function NoRows({
   empty,
   emptyText = '这里什么都没有',
   loadingText = '数据加载中',
-  failedText,
 }: ListStates) {
   if (query.isFetching && (query.isPending || query.isError)) {
     return <Status type="loading" description={loadingText} style={styles.loading} />;
   }
-  if (query.isError) return <ListFailed description={failedText} onRetry={() => query.refetch()} />;
+  if (query.isError) return <ListFailed onRetry={() => query.refetch()} />;
   return empty ?? <Empty description={emptyText} />;
 }
 
