@@ -10,6 +10,7 @@ module.exports = (api) => {
             { omitNativeOnlyData: true, substituteWebPlatformChecks: true },
           ],
         ]
-      : [],
+      : // The phone bundles aren't tree-shaken: these two keep them small.
+        ['./scripts/importByFile', './scripts/packPinyinTable'],
   };
 };
