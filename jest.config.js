@@ -5,7 +5,6 @@ const [transformer, babel] = require('jest-expo/jest-preset').transform[SCRIPTS]
 module.exports = {
   preset: 'jest-expo',
   resolver: 'react-native-worklets/jest/resolver.js',
-  testEnvironment: '<rootDir>/scripts/jestEnvironment.js',
   setupFiles: ['react-native-gesture-handler/jestSetup.js', '<rootDir>/scripts/jestSetup.js'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   testTimeout: 30_000,
