@@ -30,7 +30,8 @@ async function closeModal({ page }: Phone, words: string) {
   const modal = page.locator('[aria-modal=true]');
   await expect(modal).toContainText(words);
   await page.touchscreen.tap(20, 400);
-  await expect(modal).toHaveCount(0);
+  // It blocks touches until it has faded out.
+  await expect(page.locator('[aria-modal]')).toHaveCount(0);
 }
 
 async function search({ page }: Phone, words: string) {

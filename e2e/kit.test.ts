@@ -42,8 +42,10 @@ test('the header scrolls with the list, and each page begins below it', async ({
   // A tap on a list that still moves only stops it.
   const row = await page.getByText('第 12 行', { exact: true }).elementHandle();
   await row!.waitForElementState('stable');
-  await page.getByRole('tab', { name: '藏品' }).tap();
-  await expect(page.getByRole('tab', { selected: true })).toHaveText('藏品');
+  await expect(async () => {
+    await page.getByRole('tab', { name: '藏品' }).tap();
+    await expect(page.getByRole('tab', { selected: true })).toHaveText('藏品', { timeout: 2000 });
+  }).toPass();
   await expectRowBelowBar();
   expect(await isCollapsed()).toBe(true);
 
