@@ -11,6 +11,6 @@ module.exports = (api) => {
           ],
         ]
       : // The phone bundles aren't tree-shaken: these two keep them small.
-        ['./scripts/importByFile', './scripts/packPinyinTable'],
+        [require.resolve('./scripts/importByFile'), require.resolve('./scripts/packPinyinTable')],
   };
 };
