@@ -141,6 +141,8 @@ test('prepended rows show at the top of a list, and do not shift a scrolled one'
   const row = (id: number) => page.getByText(`夜巡者 ${id}`, { exact: true });
   const putOnTop = () => page.getByRole('button', { name: '上面加五行' }).tap();
   await row(0).hover();
+  // The font arrives after the first rows, and moves them.
+  await page.waitForFunction(() => localStorage.loadedFont);
   const first = await topOf(row(0));
   await putOnTop();
   await expect.poll(() => topOf(row(-5))).toBe(first);
