@@ -15,7 +15,7 @@ const FILES = {
   'app.json':
     '{"expo":{"name":"baseline","slug":"baseline","web":{"bundler":"metro","output":"single"}}}',
   'index.tsx': read('bench/lib/BaselineApp.tsx'),
-  'babel.config.js': read('babel.config.js'),
+  'babel.config.js': `module.exports = require(${JSON.stringify(path.join(modules, '../babel.config.js'))});`,
   'metro.config.js': `
     const config = require('expo/metro-config').getDefaultConfig(__dirname);
     config.watchFolders = [${JSON.stringify(modules)}];
