@@ -11,10 +11,11 @@ import { useUpdateCommentsList } from '@/data/comments/patch';
 import { doEnvSDK } from '@/data/social/commands';
 import { REFUSED_WORDS } from '@/data/social/refusedWords';
 import { useCheckPublishContent } from '@/hooks/useCheckPublishContent';
+import { usePublishConsent } from '@/hooks/usePublishConsent';
 import { useUserExtra } from '@/hooks/useUserExtra';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getCurReplyComment, hideReplyInput } from '@/store/slices/comments';
-import { getIpInfo, getIsStaging } from '@/store/slices/runtime';
+import { getIpInfo } from '@/store/slices/runtime';
 import { getUserInfo } from '@/store/slices/user';
 
 type Check = 'item' | 'length' | 'window' | 'consent' | 'words';
@@ -52,7 +53,6 @@ export function useBottomComment({ variant, id, defaultComment, afterComment }: 
   const navigation = useNavigation();
   const user = useAppSelector(getUserInfo);
   const ipInfo = useAppSelector(getIpInfo);
-  const isStaging = useAppSelector(getIsStaging);
   const curReplyComment = useAppSelector(getCurReplyComment);
   const extra = useUserExtra();
   const { checkPublishContent } = useCheckPublishContent();
@@ -61,9 +61,8 @@ export function useBottomComment({ variant, id, defaultComment, afterComment }: 
   const { text, changeText, clearText } = useReplyText(`${id} ${defaultComment?.comment_id ?? ''}`);
   const [isLoading, setIsLoading] = useState(false);
   const isRunning = useRef(false);
-  const [hasConsent, setHasConsent] = useState(!isStaging);
-  /** The reply target of the comment that awaits consent; the editor has closed and cleared it by then. */
-  const [waiting, setWaiting] = useState<ReplyTarget>();
+  // The dialog keeps the reply target: the editor has closed and cleared it by the time of the consent.
+  const { hasConsent, askConsent, grantConsent, dialog } = usePublishConsent<ReplyTarget>();
 
   const target: ReplyTarget =
     curReplyComment ?? (defaultComment ? { ...defaultComment, toUser: false } : {});
@@ -75,7 +74,7 @@ export function useBottomComment({ variant, id, defaultComment, afterComment }: 
       refuse('请输入评论内容，长度不超过500个字'),
     window: checkPublishContent,
     consent: () => {
-      if (!hasConsent) setWaiting(target);
+      if (!hasConsent) askConsent(target);
       return hasConsent;
     },
     words: async () => (await doEnvSDK({ text })) || refuse(REFUSED_WORDS),
@@ -120,12 +119,10 @@ export function useBottomComment({ variant, id, defaultComment, afterComment }: 
     isLoading,
     publish: () => attempt(CHECKS[variant].first, target),
     consent: {
-      isOpen: !!waiting,
-      onClose: () => setWaiting(undefined),
+      ...dialog,
       onOk: () => {
-        setHasConsent(true);
-        setWaiting(undefined);
-        if (variant === 'community' && waiting) void attempt([], waiting);
+        const answered = grantConsent();
+        if (variant === 'community' && answered) void attempt([], answered);
       },
     },
   };

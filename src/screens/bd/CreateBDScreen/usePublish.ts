@@ -9,9 +9,9 @@ import { createBd, type NewBuild } from '@/data/builds/newBuild';
 import { doEnvSDK } from '@/data/social/commands';
 import { REFUSED_WORDS } from '@/data/social/refusedWords';
 import { useCheckPublishContent } from '@/hooks/useCheckPublishContent';
+import { usePublishConsent } from '@/hooks/usePublishConsent';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { captureView } from '@/platform/capture';
-import { useAppSelector } from '@/store/hooks';
 import {
   getBdDraftId,
   getCreatedBdInfo,
@@ -20,7 +20,6 @@ import {
   resetCreatedBdInfo,
   setPublishing,
 } from '@/store/slices/bd';
-import { getIsStaging } from '@/store/slices/runtime';
 import { store } from '@/store/store';
 
 import { MAX_LENGTH } from './Title';
@@ -71,16 +70,14 @@ interface PublishOptions extends Pick<NewBuild, 'role' | 'gameIndex'> {
 export function usePublish({ cardRef, snapshotid, role, gameIndex }: PublishOptions) {
   const navigation = useRootNavigation();
   const { checkPublishContent } = useCheckPublishContent();
-  const isStaging = useAppSelector(getIsStaging);
-  const [hasConsent, setHasConsent] = useState(!isStaging);
-  const [isAsking, setIsAsking] = useState(false);
+  const { hasConsent, askConsent, grantConsent, dialog } = usePublishConsent();
   const [openedAt] = useState(() => Date.now());
 
   const send = async (isAgreed: boolean, isSameDraft: () => boolean) => {
     const draft = readDraft();
     const text = `${draft.title}-${draft.content}`;
     if (!(await doEnvSDK({ text }))) return showToast(REFUSED_WORDS);
-    if (!isAgreed) return setIsAsking(true);
+    if (!isAgreed) return askConsent();
     if (!snapshotid) return showToast('未获取到配装数据信息,无法发布');
     if (Date.now() - openedAt >= EDIT_TIME_MS) return showToast('编辑超时！请重新打开此页面');
 
@@ -111,16 +108,10 @@ export function usePublish({ cardRef, snapshotid, role, gameIndex }: PublishOpti
     if (isSameDraft()) store.dispatch(setPublishing(false));
   };
 
-  return {
-    publish: () => void attempt(hasConsent),
-    consent: {
-      isOpen: isAsking,
-      onClose: () => setIsAsking(false),
-      onOk: () => {
-        setHasConsent(true);
-        setIsAsking(false);
-        void attempt(true);
-      },
-    },
+  const onOk = () => {
+    grantConsent();
+    void attempt(true);
   };
+
+  return { publish: () => void attempt(hasConsent), consent: { ...dialog, onOk } };
 }

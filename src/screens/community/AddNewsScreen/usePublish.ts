@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 
 import { log } from '@/core/log';
@@ -9,9 +9,9 @@ import { MIN_LENGTH } from '@/data/timeline/postLimits';
 import { useCheckPublishContent } from '@/hooks/useCheckPublishContent';
 import { useGuest } from '@/hooks/useGuest';
 import { usePostTimeline } from '@/hooks/usePostTimeline';
+import { usePublishConsent } from '@/hooks/usePublishConsent';
 import { useAppSelector } from '@/store/hooks';
 import { getActInfo, getCreateNewsInfo, getGallery, getIsPosting } from '@/store/slices/newsCreate';
-import { getIsStaging } from '@/store/slices/runtime';
 import { store } from '@/store/store';
 
 import { uploadProblem } from './galleryEntry';
@@ -30,9 +30,7 @@ export function usePublish() {
   const { isGuest, loginPressIntercept } = useGuest();
   const isTooShort = useIsTooShort();
   const isPosting = useAppSelector(getIsPosting);
-  const isStaging = useAppSelector(getIsStaging);
-  const [hasConsent, setHasConsent] = useState(!isStaging);
-  const [isAsking, setIsAsking] = useState(false);
+  const { hasConsent, askConsent, grantConsent, dialog } = usePublishConsent();
   const isRunning = useRef(false);
 
   const doCreateNews = async () => {
@@ -57,20 +55,13 @@ export function usePublish() {
     if (!checkPublishContent()) return;
     Keyboard.dismiss();
     if (hasConsent) void doCreateNews();
-    else setIsAsking(true);
+    else askConsent();
   };
 
-  return {
-    publish,
-    isPosting,
-    consent: {
-      isOpen: isAsking,
-      onClose: () => setIsAsking(false),
-      onOk: () => {
-        setHasConsent(true);
-        setIsAsking(false);
-        void doCreateNews();
-      },
-    },
+  const onOk = () => {
+    grantConsent();
+    void doCreateNews();
   };
+
+  return { publish, isPosting, consent: { ...dialog, onOk } };
 }
