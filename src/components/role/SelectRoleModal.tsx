@@ -1,11 +1,13 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { DButtonGroup } from '@/components/DButton/DButtonGroup';
+import { DRadio } from '@/components/form/DRadio';
 import { RadioGroup } from '@/components/form/RadioGroup';
+import { CheckIcon } from '@/components/icons/marks';
 import { DActionsheet } from '@/components/overlay/DActionsheet';
 import { NoRoleOptions } from '@/components/role/NoRoleOptions';
-import { RoleOptions } from '@/components/role/RoleOptions';
+import { RolesByServer } from '@/components/role/RolesByServer';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
@@ -93,9 +95,7 @@ function RolePicker({
           value={uid}
           onChange={(value) => setChoice({ avatars, defaultIndex, uid: value })}
         >
-          {[...groupByAvatars].map(([serverName, roles]) => (
-            <RoleOptions key={serverName} serverName={serverName} roles={roles} />
-          ))}
+          <RolesByServer groups={groupByAvatars} renderOption={renderRadio} />
         </RadioGroup>
         {!avatars.length && <NoRoleOptions />}
         <Text size={12} style={styles.bind}>
@@ -123,6 +123,23 @@ function RolePicker({
 
 const uidOf = (role?: GameRole) => (role ? String(role.uid) : '');
 
+const renderRadio = (role: GameRole, label: ReactNode) => (
+  <DRadio
+    value={uidOf(role)}
+    borderColor="#6d5c3f"
+    _checked={{ borderColor: '#5b2513' }}
+    style={styles.option}
+  >
+    {label}
+    {role.defaultRole && (
+      <View style={styles.default}>
+        <CheckIcon size={ws(16)} color={styleConfig.text.color.$black} />
+        <Text.Black size={12}>默认角色</Text.Black>
+      </View>
+    )}
+  </DRadio>
+);
+
 const styles = StyleSheet.create({
   head: { justifyContent: 'center', marginBottom: ws(10) },
   title: { fontSize: ws(16), textAlign: 'center' },
@@ -136,5 +153,7 @@ const styles = StyleSheet.create({
     color: styleConfig.text.color.$default,
     backgroundColor: '#3d342b',
   },
+  option: { paddingVertical: ws(10) },
+  default: { flexDirection: 'row', alignItems: 'center', gap: ws(2) },
   bind: { paddingVertical: ws(14), textAlign: 'center', color: '#40372e' },
 });

@@ -1,12 +1,11 @@
-import { Fragment, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { DButtonGroup } from '@/components/DButton/DButtonGroup';
-import { Divider } from '@/components/decor/Divider';
 import { DCheckbox } from '@/components/form/DCheckbox';
 import { DActionsheet } from '@/components/overlay/DActionsheet';
 import { NoRoleOptions } from '@/components/role/NoRoleOptions';
-import { RoleIdLine } from '@/components/role/RoleIdLine';
+import { OptionLine, RolesByServer } from '@/components/role/RolesByServer';
 import { Text } from '@/components/Text';
 import { ws } from '@/core/scale';
 import { showToast } from '@/core/toast';
@@ -31,8 +30,6 @@ export function SelectRolesModal({ isOpen, ...picker }: PickerProps & { isOpen: 
     />
   );
 }
-
-const Line = () => <Divider type="solid" height={ws(0.33)} backgroundColor="#7d6c50" />;
 
 function RolesPicker({ defaultSelect, onSelect, onClose }: PickerProps) {
   const { avatars, groupByAvatars } = useCurrentRole(0);
@@ -68,35 +65,25 @@ function RolesPicker({ defaultSelect, onSelect, onClose }: PickerProps) {
             >
               <Text.Black>全部选择</Text.Black>
             </DCheckbox>
-            <Line />
+            <OptionLine />
           </>
         ) : (
           <NoRoleOptions />
         )}
-        {[...groupByAvatars].map(([serverName, roles]) => (
-          <Fragment key={serverName}>
-            <Text textSize="s" style={styles.server}>
-              {serverName || '默认服务器'}
-            </Text>
-            {roles.map((role) => (
-              <Fragment key={role.uid}>
-                <DCheckbox
-                  isChecked={chosen.includes(role.uid)}
-                  onChange={(isChecked) => tick(role.uid, isChecked)}
-                  style={styles.option}
-                >
-                  <View style={styles.role}>
-                    <Text.Black textSize="l" numberOfLines={1}>
-                      {role.name}
-                    </Text.Black>
-                    <RoleIdLine isOnLight role={role} uidLabel="UID: " />
-                  </View>
-                </DCheckbox>
-                <Line />
-              </Fragment>
-            ))}
-          </Fragment>
-        ))}
+        <RolesByServer
+          groups={groupByAvatars}
+          nameSize="l"
+          serverStyle={styles.server}
+          renderOption={({ uid }, label) => (
+            <DCheckbox
+              isChecked={chosen.includes(uid)}
+              onChange={(isChecked) => tick(uid, isChecked)}
+              style={styles.option}
+            >
+              {label}
+            </DCheckbox>
+          )}
+        />
       </ScrollView>
       <DButtonGroup
         btns={[
@@ -112,7 +99,6 @@ const styles = StyleSheet.create({
   title: { marginBottom: ws(10), textAlign: 'center' },
   scroller: { maxHeight: ws(360), flexGrow: 0, marginBottom: ws(14) },
   tip: { padding: ws(6), textAlign: 'center', backgroundColor: '#3d342b' },
-  server: { marginTop: ws(10), color: '#4A4037' },
+  server: { marginTop: ws(10) },
   option: { minHeight: ws(44), gap: ws(10), paddingVertical: ws(6) },
-  role: { flex: 1, gap: ws(3) },
 });
