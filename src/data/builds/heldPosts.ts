@@ -6,25 +6,31 @@ import { showToast } from '@/core/toast';
 import { fetchViewedPost, useHeldPost, type PostHolder } from '@/data/timeline/useHeldPost';
 import * as bdDetail from '@/store/slices/bdDetail';
 import * as mijiDetail from '@/store/slices/mijiDetail';
+import type { RootState } from '@/store/store';
 
 /** The two kinds of post that can be saved into the game, by the name of their slice. */
 export type SavableKind = 'bdDetail' | 'mijiDetail';
 
 export const HOLDERS: Record<
   SavableKind,
-  PostHolder & { setFavorite: (isFavorite: boolean) => UnknownAction }
+  PostHolder & {
+    setFavorite: (isFavorite: boolean) => UnknownAction;
+    getRoleIndex: (state: RootState) => number;
+  }
 > = {
   bdDetail: {
     getPost: bdDetail.getBdDetail,
     setPost: bdDetail.setBdDetail,
     setLiked: bdDetail.setBdUserLikedState,
     setFavorite: bdDetail.modifyFavorite,
+    getRoleIndex: bdDetail.getCurrentRoleIndex,
   },
   mijiDetail: {
     getPost: mijiDetail.getMijiDetail,
     setPost: mijiDetail.setMijiDetail,
     setLiked: mijiDetail.setBdUserLikedState,
     setFavorite: mijiDetail.modifyFavorite,
+    getRoleIndex: mijiDetail.getCurrentRoleIndex,
   },
 };
 

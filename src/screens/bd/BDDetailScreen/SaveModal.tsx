@@ -11,15 +11,11 @@ import type { GameRole } from '@/core/records/account';
 import type { SaveSlot } from '@/core/records/builds';
 import { ws } from '@/core/scale';
 import { saveBuild, useBuildSlotList } from '@/data/builds/saveToGame';
-import { useCurrentRole } from '@/hooks/useCurrentRole';
-import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useAppSelector } from '@/store/hooks';
-import { getCurrentRoleIndex } from '@/store/slices/bdDetail';
 import { getIsStaging } from '@/store/slices/runtime';
 import { getAvatarError } from '@/store/slices/user';
 
-import { SaveSheet } from '../detail/SaveSheet';
-import { useSheetMessage } from '../detail/SheetMessage';
+import { SaveSheet, useSaveSheet } from '../detail/SaveSheet';
 import { SuccessTip } from '../detail/SuccessTip';
 
 /** A role with fewer slots has some left to unlock. */
@@ -37,13 +33,10 @@ interface SaveModalProps {
 
 /** Saves a build into one of a role's slots in the game. */
 export function SaveModal({ isOpen, onClose, buildid, career }: SaveModalProps) {
-  const roleIndex = useAppSelector(getCurrentRoleIndex);
+  const { role, showMessage, run, sheet } = useSaveSheet('bdDetail');
   const hasRoleError = !!useAppSelector(getAvatarError);
   const isStaging = useAppSelector(getIsStaging);
-  const { currentRole } = useCurrentRole(roleIndex);
-  const { slots, isLoading, hasFailed, refetch } = useBuildSlotList(currentRole?.uid, isOpen);
-  const { message, showMessage } = useSheetMessage();
-  const { run, isBusy } = useOneAtATime();
+  const { slots, isLoading, hasFailed, refetch } = useBuildSlotList(role?.uid, isOpen);
   const [chosen, setChosen] = useState('0');
   const [isSaved, setIsSaved] = useState(false);
 
@@ -63,15 +56,11 @@ export function SaveModal({ isOpen, onClose, buildid, career }: SaveModalProps) 
   return (
     <>
       <SaveSheet
-        kind="bdDetail"
+        {...sheet}
         isOpen={isOpen}
         onClose={onClose}
-        role={currentRole}
-        roleIndex={roleIndex}
         hasRoleError={hasRoleError}
-        message={message}
-        isSaving={isBusy}
-        onSave={(role) => void run(() => save(role))}
+        onSave={(target) => void run(() => save(target))}
       >
         <Text.Black size={15} style={styles.title}>
           请选择你的存储方案

@@ -6,13 +6,8 @@ import { Text } from '@/components/Text';
 import type { BdLogInfo } from '@/core/records/builds';
 import { ws } from '@/core/scale';
 import { saveSecretSkills } from '@/data/builds/saveToGame';
-import { useCurrentRole } from '@/hooks/useCurrentRole';
-import { useOneAtATime } from '@/hooks/useOneAtATime';
-import { useAppSelector } from '@/store/hooks';
-import { getCurrentRoleIndex } from '@/store/slices/mijiDetail';
 
-import { SaveSheet } from '../detail/SaveSheet';
-import { useSheetMessage } from '../detail/SheetMessage';
+import { SaveSheet, useSaveSheet } from '../detail/SaveSheet';
 import { SuccessTip } from '../detail/SuccessTip';
 
 interface SaveModalProps {
@@ -24,15 +19,12 @@ interface SaveModalProps {
 
 /** Replaces a role's secret skills with a set, after a confirmation. */
 export function SaveModal({ isOpen, onClose, messageId, set }: SaveModalProps) {
-  const roleIndex = useAppSelector(getCurrentRoleIndex);
-  const { currentRole } = useCurrentRole(roleIndex);
-  const { message, showMessage } = useSheetMessage();
-  const { run, isBusy } = useOneAtATime();
+  const { role, showMessage, run, sheet } = useSaveSheet('mijiDetail');
   const [step, setStep] = useState<'confirm' | 'saved'>();
 
   const save = async () => {
-    if (!currentRole || !set) return;
-    const failure = await saveSecretSkills(currentRole.uid, messageId, set);
+    if (!role || !set) return;
+    const failure = await saveSecretSkills(role.uid, messageId, set);
     if (failure) return showMessage(failure);
     setStep('saved');
     onClose();
@@ -41,13 +33,9 @@ export function SaveModal({ isOpen, onClose, messageId, set }: SaveModalProps) {
   return (
     <>
       <SaveSheet
-        kind="mijiDetail"
+        {...sheet}
         isOpen={isOpen}
         onClose={onClose}
-        role={currentRole}
-        roleIndex={roleIndex}
-        message={message}
-        isSaving={isBusy}
         onSave={() => (set ? setStep('confirm') : showMessage('数据不完整，请重新进入页面后再试'))}
       />
       <ConfirmModal

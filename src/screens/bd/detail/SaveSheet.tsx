@@ -12,9 +12,21 @@ import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import type { GameRole } from '@/core/records/account';
 import { ws } from '@/core/scale';
-import type { SavableKind } from '@/data/builds/heldPosts';
+import { HOLDERS, type SavableKind } from '@/data/builds/heldPosts';
+import { useCurrentRole } from '@/hooks/useCurrentRole';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { useAppSelector } from '@/store/hooks';
 
-import { SheetMessage } from './SheetMessage';
+import { SheetMessage, useSheetMessage } from './SheetMessage';
+
+/** The state of a save: the chosen role, the message and the running request. `sheet` is for `SaveSheet`. */
+export function useSaveSheet(kind: SavableKind) {
+  const roleIndex = useAppSelector(HOLDERS[kind].getRoleIndex);
+  const { currentRole: role } = useCurrentRole(roleIndex);
+  const { message, showMessage } = useSheetMessage();
+  const { run, isBusy: isSaving } = useOneAtATime();
+  return { role, showMessage, run, sheet: { kind, role, roleIndex, message, isSaving } };
+}
 
 interface SaveSheetProps {
   kind: SavableKind;
