@@ -7,6 +7,7 @@ import { pictureUrl } from '../media/catalog';
 import { DAILY_PICTURES, EFFECTS, entryPictureName, FUNCTION_TYPES } from '../world/contest';
 import { domainData } from '../world/domainData';
 import { CAREER_IDS, catalogue } from '../world/game/catalogue';
+import { plainText } from '../world/game/markup';
 import { addPost } from '../world/posts';
 import type { Player, World } from '../world/types';
 import { dateText } from '../world/welfare/calendar';
@@ -43,7 +44,7 @@ const skillsOf = (world: World, careerId?: number) =>
       cd,
       tags,
       // An entry shows the text as it is, without the game's colours.
-      desc: describe(1).replace(/@#\d{3}|#E/g, ''),
+      desc: plainText(describe(1)),
     }));
 
 export const contestCommands: Commands = {

@@ -1,3 +1,4 @@
+import { DUNGEON_MODES } from '../../../src/core/enums/dungeon';
 import type { GameRole } from '../../../src/core/records/account';
 import { domainData } from '../domainData';
 import type { Random } from '../random';
@@ -7,7 +8,7 @@ import { opponents, party, type Fighter } from './fighters';
 import { highestFirst, sum, times } from './numbers';
 import { randomFor } from './randomFor';
 import { progressOf, veterans } from './roles';
-import { BOSS_MODES, BOSSES, DUNGEON_MODES, DUNGEONS, WARBANDS } from './texts/places';
+import { BOSS_MODES, BOSSES, DUNGEONS, WARBANDS } from './texts/places';
 
 export type BattleKind = 'dungeon' | 'rift' | 'boss' | 'match';
 

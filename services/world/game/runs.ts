@@ -1,3 +1,4 @@
+import { DUNGEON_MODES } from '../../../src/core/enums/dungeon';
 import type { GameRole } from '../../../src/core/records/account';
 import type { CopyBattleDetail } from '../../../src/core/records/battles';
 import type { DevilLevel } from '../../../src/core/records/roleData';
@@ -8,7 +9,7 @@ import { battlesOf, type Battle, type Played } from './battles';
 import { itemDrops } from './drops';
 import { battleSide } from './fighters';
 import { highestFirst } from './numbers';
-import { BOSS_MODES, BOSSES, DUNGEON_MODES, DUNGEONS } from './texts/places';
+import { BOSS_MODES, BOSSES, DUNGEONS } from './texts/places';
 
 /** Where a dungeon or boss run took place. */
 export function venueOf({ kind, place, level }: Battle) {

@@ -19,3 +19,6 @@ export function sliceStrCharacter(text: string, limit: number) {
   }
   return text.slice(0, end);
 }
+
+/** U+2006 doesn't count: pinyin keyboards put it between the syllables of an unfinished word. */
+export const hasTypedWhitespace = (text: string) => /[^\S\u2006]/.test(text);

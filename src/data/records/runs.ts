@@ -1,5 +1,6 @@
 import { useContext } from 'react';
 
+import { DUNGEON_MODES } from '@/core/enums/dungeon';
 import { useCursorPages } from '@/core/queries';
 import type { CopyRecordPage } from '@/core/records/scores';
 
@@ -8,20 +9,7 @@ import { forBoth, roleRequest } from './useRoleQuery';
 
 const PAGE_SIZE = 20;
 
-const MODE_LABELS = new Map([
-  ['normal', '普通'],
-  ['hell', '地狱-1'],
-  ['hell2', '地狱-2'],
-  ['hell3', '地狱-3'],
-  ['hell4', '地狱-4'],
-  ['hell5', '地狱-5'],
-  ['hell6', '地狱-6'],
-  ['hell7', '地狱-7'],
-  ['hell8', '地狱-8'],
-  ['hell9', '灾厄-1'],
-  ['hell10', '灾厄-2'],
-  ['hell11', '灾厄-3'],
-]);
+const MODE_LABELS = new Map<string, string>(DUNGEON_MODES);
 
 export const gamemodeLabel = (gamemode = '') => MODE_LABELS.get(gamemode) ?? gamemode;
 

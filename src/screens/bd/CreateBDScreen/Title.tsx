@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { CountedInput } from '@/components/form/CountedInput';
 import { styleConfig } from '@/components/theme/styleConfig';
-import { getStrCharacterLength } from '@/core/format/text';
+import { getStrCharacterLength, hasTypedWhitespace } from '@/core/format/text';
 import { ws } from '@/core/scale';
 import { showToastOnce } from '@/core/toast';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -11,15 +11,12 @@ import { getCreatedBdInfo, setCreatedBdInfo } from '@/store/slices/bd';
 /** A Chinese character counts twice. */
 export const MAX_LENGTH = 14;
 
-/** But for U+2006, which the pinyin keyboard of iOS puts between the syllables of an unfinished word. */
-const WHITESPACE = /[^\S\u2006]/;
-
 export function Title() {
   const dispatch = useAppDispatch();
   const { title } = useAppSelector(getCreatedBdInfo);
 
   const change = (text: string) => {
-    if (WHITESPACE.test(text)) showToastOnce('标题不能包含空格等非法字符');
+    if (hasTypedWhitespace(text)) showToastOnce('标题不能包含空格等非法字符');
     else dispatch(setCreatedBdInfo({ title: text }));
   };
 

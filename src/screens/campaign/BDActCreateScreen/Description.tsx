@@ -3,12 +3,10 @@ import { StyleSheet } from 'react-native';
 import { CountedInput } from '@/components/form/CountedInput';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { hasTypedWhitespace } from '@/core/format/text';
 import { ws } from '@/core/scale';
 import { showToast } from '@/core/toast';
 import { MAX_LENGTH } from '@/data/contest/publishEntry';
-
-/** U+2006 passes: pinyin keyboards put it between the syllables of a word that is still being composed. */
-const WHITESPACE = /[^\S\u2006]/;
 
 export function Description({
   value,
@@ -18,7 +16,7 @@ export function Description({
   onChange: (text: string) => void;
 }) {
   const edit = (text: string) => {
-    if (WHITESPACE.test(text)) showToast('标题不能包含空格等非法字符');
+    if (hasTypedWhitespace(text)) showToast('标题不能包含空格等非法字符');
     else onChange(text);
   };
   return (
