@@ -16,15 +16,9 @@ jest.mock('react-native-webview', () => {
   const { View } = require('react-native');
   return { WebView: (props: object) => <View testID="page" {...props} /> };
 });
-jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
-  const sized = (height: number) => () => ({ x: 0, y: 0, width: 375, height });
-  return {
-    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
-    measureParentSize: sized(812),
-    measureFirstChildLayout: sized(0),
-    measureItemLayout: sized(300),
-  };
-});
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () =>
+  require('@/testing/fixedLayout').fixedLayout(300),
+);
 jest.mock('@/core/log');
 
 // A screen's files are transformed when it first opens.

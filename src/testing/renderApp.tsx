@@ -20,16 +20,9 @@ import { dismissToasts } from '@/core/toast';
 import { setUserInfo, updateAvatars } from '@/store/slices/user';
 import { createAppStore, rootReducer, store } from '@/store/store';
 
-// Jest has no layout: without sizes a list renders no rows.
-jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
-  const sized = (height: number) => () => ({ x: 0, y: 0, width: 375, height });
-  return {
-    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
-    measureParentSize: sized(812),
-    measureFirstChildLayout: sized(0),
-    measureItemLayout: sized(60),
-  };
-});
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () =>
+  require('@/testing/fixedLayout').fixedLayout(60),
+);
 
 // A screen's modules are transformed when it first renders, and CI machines are busy.
 configure({ asyncUtilTimeout: 10_000 });
