@@ -25,9 +25,17 @@ const FILES = {
     module.exports = config;`,
 };
 
-/** The folder of the exported baseline page. An export is reused until its sources or the packages change. */
+/** What else decides the export. The Babel config loads the two plugins, for phones only so far. */
+const INPUTS = [
+  'package-lock.json',
+  'babel.config.js',
+  'scripts/importByFile.js',
+  'scripts/packPinyinTable.js',
+];
+
+/** The folder of the exported baseline page. An export is reused until its sources, the Babel settings or the packages change. */
 export async function exportBaselinePage(): Promise<string> {
-  const hash = createHash('sha1').update(JSON.stringify(FILES) + read('package-lock.json'));
+  const hash = createHash('sha1').update(JSON.stringify([FILES, INPUTS.map(read)]));
   const dist = path.join(root, 'dist', `baseline-${hash.digest('hex').slice(0, 8)}`);
   if (existsSync(dist)) return dist;
 
