@@ -97,6 +97,28 @@ it.each([
   expect((await send('/control/login', headers)).status).toBe(status);
 });
 
+describe('/control of a machine named for phones', () => {
+  let named: Services;
+  beforeAll(async () => {
+    named = await startServices({ host: 'Desk.test' });
+  });
+  afterAll(() => named.close());
+
+  it.each([
+    ['desk.test', 200],
+    ['localhost', 200],
+    ['192.168.1.20', 200],
+    ['[fd00::20]', 200],
+    ['rebound.test', 403],
+    ['127.0.0.1.rebound.test', 403],
+  ])('answers the host %s with %i', async (name, status) => {
+    const port = portOf(named.url);
+    const request = http.get({ port, path: '/control/log', headers: { host: `${name}:${port}` } });
+    const [reply] = (await once(request, 'response')) as [http.IncomingMessage];
+    expect(reply.resume().statusCode).toBe(status);
+  });
+});
+
 describe('survives', () => {
   afterEach(async () => expect((await send('/account')).status).toBe(200));
 

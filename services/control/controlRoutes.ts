@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { isIP } from 'node:net';
 
 import { loginTicket } from '../app/account';
 import { LOOPBACK_NAMES } from '../http/listen';
@@ -32,9 +33,19 @@ interface Order {
 }
 
 /** Browsers name the page that asks; tests and terminals name none. */
-function isForeign({ headers: { origin }, socket }: IncomingMessage, { baseUrl }: World) {
+function isForeignOrigin({ headers: { origin }, socket }: IncomingMessage, { baseUrl }: World) {
   const own = [baseUrl, ...LOOPBACK_NAMES.map((name) => `http://${name}:${socket.localPort}`)];
   return origin !== undefined && !own.includes(origin);
+}
+
+/**
+ * A site that points its own name at this machine (DNS rebinding) sends no origin with a GET.
+ * It can't do that with a plain address, so any of those passes.
+ */
+function isForeignHost({ headers: { host = '' } }: IncomingMessage, { baseUrl }: World) {
+  const name = host.replace(/:\d+$/, '').toLowerCase();
+  const own = [new URL(baseUrl).hostname, ...LOOPBACK_NAMES];
+  return !own.includes(name) && !isIP(name.replace(/^\[(.*)]$/, '$1'));
 }
 
 /**
@@ -46,7 +57,9 @@ export async function answerControl(
   response: ServerResponse,
   url: URL,
 ): Promise<void> {
-  if (isForeign(request, world)) return sendJson(response, { message: 'foreign origin' }, 403);
+  if (isForeignOrigin(request, world) || isForeignHost(request, world)) {
+    return sendJson(response, { message: 'foreign origin or host' }, 403);
+  }
   const name = url.pathname.split('/')[2];
   if (request.method !== 'POST') {
     if (name === 'login') {
