@@ -1,5 +1,7 @@
 import { collectionSummary } from '../services/world/game/collections';
+import { loadoutOf } from '../services/world/game/loadouts';
 import { sampleBattles, sampleOtherPlayer, sampleOwnRole } from '../services/world/game/samples';
+import { roleSheet } from '../services/world/game/sheets';
 import { FESTIVAL, NEW_SERVER, RECRUIT, SEASON } from '../services/seed/gameConfig';
 import type { World } from '../services/world/types';
 import type { PlainRouteName } from '../src/core/routeParams';
@@ -81,7 +83,9 @@ export const ROUTE_SAMPLES: Samples = {
     const role = sampleOwnRole(world);
     return { item: collectionSummary(world, role).other![0], type: 'my', uid: role.uid, size: 's' };
   },
-  skillDetailScreen: () => ({ roleAttr: { damage: 123456789, attStr: 8462, criRate: 0.2534 } }),
+  skillDetailScreen: (world) => ({
+    roleAttr: roleSheet(world, loadoutOf(world, sampleOwnRole(world))).avatarattr,
+  }),
   // Personal centre and settings
   personCenterScreen: () => ({ appuid: '10002' }),
   personFansScreen: (world) => ({
