@@ -4,11 +4,12 @@ import { expect, test } from './phone';
 test('without a server start-up waits, and continues when it is back', async ({ phone }) => {
   const { page, services } = phone;
   await page.route('**/default/**', (route) => route.abort());
+  await phone.holdSplash();
   await page.goto(services.url);
   await expect(page.getByText('连接不上服务器，请检查网络后再试')).toBeVisible();
   await page.unroute('**/default/**');
   await page.getByText('重新连接').tap();
-  await page.getByText(/跳过/).tap();
+  await page.getByText('跳过(3)').tap();
   await phone.openTab('社区');
   await expect(page.getByTestId('post').first()).toBeVisible();
 });

@@ -30,6 +30,16 @@ export class Phone {
     await home.waitFor({ state: 'attached' });
   }
 
+  /** Stops the splash's countdown from the next start on, so that only a tap can end it. */
+  async holdSplash() {
+    await this.page.addInitScript(() => {
+      const repeat = window.setInterval.bind(window);
+      Object.assign(window, {
+        setInterval: (run: () => void, ms?: number) => (ms === 1000 ? 0 : repeat(run, ms)),
+      });
+    });
+  }
+
   /** Starts the app with an account that logged in earlier, by its index on the login page. */
   async startAs(place: number, link = '') {
     const { world } = this.services;

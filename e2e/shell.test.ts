@@ -137,6 +137,7 @@ test('the picture of the splash opens its link above the home, with a token for 
     link: `${services.url}/pages/own?q=%25`,
   };
   services.world.control.add({ target: 'get_open_screen_config', code: 200, data });
+  await phone.holdSplash();
   await phone.startAs(0, '/splash');
   await expect(page.locator('img[src$="today"]')).toBeVisible();
   await page.touchscreen.tap(180, 400);
