@@ -4,7 +4,7 @@ import type { Browser, Page } from '@playwright/test';
 import { startServices } from '../services/startServices';
 import { addPost } from '../services/world/posts';
 import type { Post, World } from '../services/world/types';
-import { launchBrowser, openPhone, type Phone } from './lib/browser';
+import { launchBrowser, openPhone, readMetrics, type Phone } from './lib/browser';
 import { build, gate, givenBuild, run } from './lib/run';
 import { measureScroll, SLOW_FRAME_MS } from './lib/scroll';
 
@@ -38,31 +38,31 @@ const colouredBoxes = `<meta name="viewport" content="width=device-width">
       `<div data-testid="box" style="height:${120 + ((i * 97) % 420)}px;background:hsl(${i * 47} 40% 30%)">${i}</div>`,
   ).join('')}</div>`;
 
-/** Not gated: slow frames here are the machine's, and say what the other figures are worth. */
+/** Not gated: this work never changes, so its figures say how fast the machine is at the moment. */
 async function measureMachine(browser: Browser): Promise<void> {
   const phone = await openPhone(browser);
   await phone.page.goto('about:blank');
   await phone.page.setContent(colouredBoxes);
-  const { slowPercent } = await measureScroll(phone, 'box');
-  console.log(`Plain boxes: ${slowPercent.toFixed(1)} % of frames over ${SLOW_FRAME_MS} ms`);
+  const { busyMs, slowPercent } = await measureScroll(phone, 'box');
+  console.log(
+    `Plain boxes: ${busyMs.toFixed(1)} ms of work a frame, ${slowPercent} % of frames over ${SLOW_FRAME_MS} ms`,
+  );
   await phone.page.close();
 }
 
-async function measureSize({ page, cdp }: Phone, testId: string) {
-  await cdp.send('HeapProfiler.collectGarbage');
-  const { metrics } = await cdp.send('Performance.getMetrics');
-  const metric = (wanted: string) => metrics.find(({ name }) => name === wanted)!.value;
+async function measureSize(phone: Phone, testId: string) {
+  await phone.cdp.send('HeapProfiler.collectGarbage');
+  const { Nodes, JSHeapUsedSize } = await readMetrics(phone);
   return {
-    rows: await page.getByTestId(testId).count(),
-    nodes: metric('Nodes'),
-    'MB of heap': Math.round(metric('JSHeapUsedSize') / 1e6),
+    rows: await phone.page.getByTestId(testId).count(),
+    nodes: Nodes,
+    'MB of heap': Math.round(JSHeapUsedSize / 1e6),
   };
 }
 
 async function measureList(browser: Browser, { name, testId, open }: Subject): Promise<void> {
   const phone = await openPhone(browser);
-  const { page, cdp } = phone;
-  await cdp.send('Performance.enable');
+  const { page } = phone;
   await open(page);
   const scroller = await page
     .getByTestId(testId)
@@ -91,11 +91,13 @@ async function measureList(browser: Browser, { name, testId, open }: Subject): P
   await loadUpTo(Infinity);
   await scroller.evaluate((list) => (list.scrollTop = 0));
   await page.waitForTimeout(1500);
-  const { frames, longest, slowPercent, blankPercent } = await measureScroll(phone, testId);
+  const { frames, longest, busyMs, slowPercent, blankPercent } = await measureScroll(phone, testId);
   const late = await measureSize(phone, testId);
   await page.close();
 
-  console.log(`${name}: ${frames} frames, the longest ${longest.toFixed(0)} ms`);
+  console.log(
+    `${name}: ${frames} frames, ${busyMs.toFixed(1)} ms of work each, the longest ${longest.toFixed(0)} ms`,
+  );
   gate(`frames over ${SLOW_FRAME_MS} ms`, slowPercent, MAX_SLOW_PERCENT, ' %');
   gate('frames with a blank area', blankPercent, MAX_BLANK_PERCENT, ' %');
   for (const size of ['rows', 'nodes', 'MB of heap'] as const) {

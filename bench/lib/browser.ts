@@ -15,3 +15,10 @@ export async function openPhone(browser: Browser) {
 }
 
 export type Phone = Awaited<ReturnType<typeof openPhone>>;
+
+/** The browser's counters for a page, by name. */
+export async function readMetrics({ cdp }: Phone): Promise<Record<string, number>> {
+  await cdp.send('Performance.enable');
+  const { metrics } = await cdp.send('Performance.getMetrics');
+  return Object.fromEntries(metrics.map(({ name, value }) => [name, value]));
+}

@@ -1,4 +1,4 @@
-import type { Phone } from './browser';
+import { readMetrics, type Phone } from './browser';
 
 export const SLOW_FRAME_MS = 25;
 const CPU_THROTTLE = 2;
@@ -52,17 +52,21 @@ function recordFrames(testId: string) {
 }
 
 /** Scrolls the list of the rows with this test id down from its top. */
-export async function measureScroll({ page, cdp }: Phone, testId: string) {
+export async function measureScroll(phone: Phone, testId: string) {
+  const { page, cdp } = phone;
   await cdp.send('Emulation.setCPUThrottlingRate', { rate: CPU_THROTTLE });
   const recorded = await page.evaluateHandle(recordFrames, testId);
+  const before = await readMetrics(phone);
   await cdp.send('Input.synthesizeScrollGesture', {
     x: 180,
-    y: 600,
+    // Below the tallest header, which has a wheel handler of its own.
+    y: 700,
     yDistance: -DISTANCE,
     speed: SPEED,
     gestureSourceType: 'mouse',
     preventFling: true,
   });
+  const busySeconds = (await readMetrics(phone)).TaskDuration - before.TaskDuration;
   const frames = await recorded.jsonValue();
   await cdp.send('Emulation.setCPUThrottlingRate', { rate: 1 });
 
@@ -74,6 +78,7 @@ export async function measureScroll({ page, cdp }: Phone, testId: string) {
   return {
     frames: frames.length,
     longest: Math.max(...frames.map(({ ms }) => ms)),
+    busyMs: (1000 * busySeconds) / frames.length,
     slowPercent: percent(({ ms }) => ms > SLOW_FRAME_MS),
     blankPercent: percent(({ gap }) => gap > MAX_GAP),
   };
