@@ -95,7 +95,7 @@ function Card({
         )}
         <View style={styles.tags}>
           {[...(career ? [career] : []), ...topics, ...extraTag].map((tag, index) => (
-            <TopicTag key={`${tag} ${index}`} content={tag} size="s" />
+            <TopicTag key={index} content={tag} size="s" />
           ))}
         </View>
         <View style={[styles.picture, !hasFrame && styles.ground]}>

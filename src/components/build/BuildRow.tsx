@@ -5,11 +5,18 @@ import { BadPost } from '@/components/post/BadPost';
 import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';
+import { contained } from '@/platform/containment';
+
+interface BuildRowProps {
+  /** Of the build: a recycled row that failed renders the next one afresh. */
+  id: string | number;
+  children: ReactNode;
+}
 
 /** The margins of a build's card in a list. A card that can't be rendered leaves the others alone. */
-export function BuildRow({ children }: { children: ReactNode }) {
+export function BuildRow({ id, children }: BuildRowProps) {
   return (
-    <ErrorBoundary fallback={<BadPost />}>
+    <ErrorBoundary fallback={<BadPost />} resetKey={id}>
       <View testID="build" style={styles.row}>
         {children}
       </View>
@@ -18,5 +25,5 @@ export function BuildRow({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  row: { paddingTop: ws(12), paddingHorizontal: styleConfig.$appPaddingX },
+  row: { ...contained, paddingTop: ws(12), paddingHorizontal: styleConfig.$appPaddingX },
 });

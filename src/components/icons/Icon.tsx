@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
@@ -33,7 +33,8 @@ export function iconSize(size: number | string) {
 }
 
 export function icon({ line, solid, area }: Drawing) {
-  return function Icon({ size = 24, color = '#D9BA83', filled, style, mb, mr }: IconProps) {
+  // A recycled row re-renders with the same icons.
+  return memo(function Icon({ size = 24, color = '#D9BA83', filled, style, mb, mr }: IconProps) {
     const side = iconSize(size);
     // A line thinner than one point breaks up on the screen.
     const width = Math.max(1.5, 24 / side);
@@ -50,7 +51,7 @@ export function icon({ line, solid, area }: Drawing) {
         {solid ? <Path d={solid} fill={color} /> : null}
       </Svg>
     );
-  };
+  });
 }
 
 /** A larger drawing for placeholders, on the 72 grid, in one colour and tints of it. */

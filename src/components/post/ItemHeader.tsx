@@ -70,14 +70,7 @@ export function ItemHeader({
         {onMore && <MoreButton onPress={onMore} style={styles.more} />}
       </View>
       {tailShowText ? (
-        <TailShowText
-          // It measures once, and a post may be pinned while it is in the list.
-          key={text}
-          text={text}
-          linesToTruncate={LINES}
-          isSetTop={isSetTop}
-          style={styles.text}
-        />
+        <TailShowText text={text} linesToTruncate={LINES} isSetTop={isSetTop} style={styles.text} />
       ) : (
         <HighLightText content={showContent} keyword={keyword} style={styles.text} />
       )}

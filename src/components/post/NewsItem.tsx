@@ -20,6 +20,7 @@ import { ws } from '@/core/scale';
 import { isBdActTimeline } from '@/data/builds/isBdActTimeline';
 import { usePush } from '@/hooks/usePush';
 import { useRouteParams } from '@/hooks/useRouteParams';
+import { contained } from '@/platform/containment';
 import { useAppDispatch } from '@/store/hooks';
 import { showModal, type ModalConfig } from '@/store/slices/modal';
 
@@ -134,7 +135,7 @@ export const NewsItem = memo(
 const margin = styleConfig.$appPaddingX;
 
 const styles = StyleSheet.create({
-  card: { paddingTop: ws(12), paddingBottom: ws(10) },
+  card: { ...contained, paddingTop: ws(12), paddingBottom: ws(10) },
   margin: { marginHorizontal: margin },
   block: { marginHorizontal: margin, marginBottom: ws(10) },
   media: { marginBottom: ws(10.33) },

@@ -30,19 +30,48 @@ function remember(text: string, cut: CutText | null) {
 /** The text of a post; a long one ends with a "more" marker. */
 export function TailShowText({ text, linesToTruncate, isSetTop, ...props }: TailShowTextProps) {
   const width = useWindowDimensions().width - 2 * styleConfig.$appPaddingX;
-  /** Undefined until the text is measured. */
-  const [cut, setCut] = useState(() =>
-    isSurelyShorter(text, linesToTruncate, Math.floor(width / ws(14)) - 1)
-      ? null
-      : measured.get(text),
+  return (
+    <View>
+      {isSurelyShorter(text, linesToTruncate, Math.floor(width / ws(14)) - 1) ? (
+        <Text {...props} numberOfLines={linesToTruncate} ellipsizeMode="tail">
+          {text}
+        </Text>
+      ) : (
+        // A text is measured once; a new text remounts.
+        <LongText
+          key={text}
+          {...props}
+          text={text}
+          linesToTruncate={linesToTruncate}
+          width={width}
+        />
+      )}
+      {isSetTop && (
+        <DFastImage
+          source={images['article/bg_top_2'].source}
+          resizeMode="stretch"
+          style={styles.badge}
+        />
+      )}
+    </View>
   );
+}
+
+function LongText({
+  text,
+  linesToTruncate,
+  width,
+  ...props
+}: TailShowTextProps & { width: number }) {
+  /** Undefined until the text is measured. */
+  const [cut, setCut] = useState(() => measured.get(text));
   const measure = (lines: string[]) =>
     setCut((known) =>
       known === undefined ? remember(text, readTail(lines, linesToTruncate)) : known,
     );
 
   return (
-    <View>
+    <>
       <Text
         {...props}
         numberOfLines={cut ? linesToTruncate - 1 : linesToTruncate}
@@ -64,14 +93,7 @@ export function TailShowText({ text, linesToTruncate, isSetTop, ...props }: Tail
           {cut.isLonger && <Text style={[props.style, styles.mark]}>全文</Text>}
         </View>
       )}
-      {isSetTop && (
-        <DFastImage
-          source={images['article/bg_top_2'].source}
-          resizeMode="stretch"
-          style={styles.badge}
-        />
-      )}
-    </View>
+    </>
   );
 }
 

@@ -14,8 +14,8 @@ export function TopicBox({ topics, style }: TopicBoxProps) {
   return (
     <View style={[styles.row, style]}>
       {topics.map((topic, index) => (
-        // A post may name a topic twice.
-        <PostTopicTag key={`${topic.name} ${index}`} data={topic} size="s" />
+        // By place, so that a recycled row keeps its chips.
+        <PostTopicTag key={index} data={topic} size="s" />
       ))}
     </View>
   );

@@ -25,7 +25,7 @@ export function BDTopScreen() {
         key={career}
         feed={{ ...top, hasNextPage: false }}
         renderCard={(item) => (
-          <BuildRow>
+          <BuildRow id={item.message_id}>
             <BDItem item={item} type="topBD" />
           </BuildRow>
         )}

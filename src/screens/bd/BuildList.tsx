@@ -18,7 +18,7 @@ interface BuildListProps {
 export const renderDivider = () => <Divider />;
 
 const renderFeedCard = (item: TimelineItem) => (
-  <BuildRow>
+  <BuildRow id={item.message_id}>
     <BDItem item={item} />
   </BuildRow>
 );
@@ -31,6 +31,7 @@ export function BuildList({ feed, renderCard = renderFeedCard, ...list }: BuildL
       query={feed}
       data={feed.posts}
       keyExtractor={({ message_id }) => message_id}
+      reuseRows
       renderItem={({ item, index }) => renderCard(item, index)}
       ItemSeparatorComponent={renderDivider}
       loadingText="加载中..."

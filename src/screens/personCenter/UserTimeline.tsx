@@ -26,6 +26,7 @@ export function UserTimeline({ appuid, category, renderRow }: UserTimelineProps)
       data={feed.posts}
       canPull={false}
       keyExtractor={({ message_id }) => message_id}
+      reuseRows
       renderItem={({ item }) => renderRow(item)}
       ItemSeparatorComponent={RowDivider}
     />

@@ -26,7 +26,7 @@ export function RankBdItem({
   extraTag,
 }: RankBdItemProps) {
   return (
-    <BuildRow>
+    <BuildRow id={item.message_id}>
       <BaseBDItem
         item={item}
         showTitle={false}

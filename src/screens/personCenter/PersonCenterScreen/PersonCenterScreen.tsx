@@ -22,7 +22,7 @@ const ROUTES = [
 ];
 
 const renderBuild = (item: TimelineItem) => (
-  <BuildRow>
+  <BuildRow id={item.message_id}>
     <BDItem item={item} />
   </BuildRow>
 );

@@ -29,7 +29,7 @@ export function SaveBDItem({ item }: { item: SaveHistoryRow }) {
     dispatch(onOpenOption({ listType: 'save', from: 'bd' }));
   };
   return (
-    <BuildRow>
+    <BuildRow id={item.id}>
       <Touchable
         accessibilityRole="none"
         onPress={() => push('bdDetailScreen', { id: String(messageId) })}
@@ -45,7 +45,7 @@ export function SaveBDItem({ item }: { item: SaveHistoryRow }) {
         <Text style={styles.title}>{title}</Text>
         <View style={styles.tags}>
           {tags.map((tag, index) => (
-            <TopicTag key={`${tag} ${index}`} content={tag} size="s" />
+            <TopicTag key={index} content={tag} size="s" />
           ))}
         </View>
         <View style={styles.picture}>

@@ -49,6 +49,7 @@ export function SaveHistory() {
       query={history}
       data={history.rows}
       keyExtractor={({ id }) => String(id)}
+      reuseRows
       renderItem={({ item }) => <SaveBDItem item={item} />}
       ItemSeparatorComponent={renderDivider}
       loadingText="加载中..."

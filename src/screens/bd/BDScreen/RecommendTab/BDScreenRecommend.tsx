@@ -105,6 +105,7 @@ export function BDScreenRecommend({ isShown }: { isShown: boolean }) {
         data={rows}
         // A post can be a top build and in the feed, and each order has its own copy of it.
         keyExtractor={({ post }) => `${String(post.cacheKey)} ${post.message_id}`}
+        reuseRows
         getItemType={({ section }) => section}
         renderItem={({ item }) => <RecommendRow {...item} careerId={career} />}
         lead={[
