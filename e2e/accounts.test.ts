@@ -1,3 +1,4 @@
+import { button, text } from './locators';
 import { expect, test, type Phone } from './phone';
 
 declare const tavkitRecord: { notify(text: string): void };
@@ -81,3 +82,16 @@ for (const os of ['ios', 'android'] as const) {
     });
   });
 }
+
+test("a login that ends on an account's screen leaves a prompt, and the next login returns there", async ({
+  phone,
+  services,
+}) => {
+  await phone.startAs(0);
+  const target = 'ornaments_get_user_all_ornaments';
+  services.world.control.add({ target, code: 603, data: { banType: 2 }, times: 1 });
+  await (await phone.openDrawer()).getByText('个性装扮').tap();
+  await button(phone, '立即登录').tap();
+  await phone.pickAccount(1);
+  await expect(text(phone, '荆棘冠').first()).toBeVisible();
+});

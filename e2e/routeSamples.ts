@@ -1,7 +1,8 @@
-import { collectionSummary } from '../services/world/game/collections';
+import { collectionSummary, explorationSummary } from '../services/world/game/collections';
 import { loadoutOf } from '../services/world/game/loadouts';
 import { sampleBattles, sampleOtherPlayer, sampleOwnRole } from '../services/world/game/samples';
 import { roleSheet } from '../services/world/game/sheets';
+import { socialUser } from '../services/world/players';
 import { FESTIVAL, NEW_SERVER, RECRUIT, SEASON } from '../services/seed/gameConfig';
 import type { World } from '../services/world/types';
 import type { PlainRouteName } from '../src/core/routeParams';
@@ -22,8 +23,7 @@ function thread(world: World, category: string) {
   const [comment] = [...world.comments.values()]
     .filter(({ message_id }) => world.posts.get(message_id)?.category === category)
     .sort((a, b) => b.reply_count - a.reply_count);
-  const { nickname, headurl } = world.players.get(comment.aid)!.profile;
-  const user = { aid: comment.aid, name: nickname, icon: headurl };
+  const user = socialUser(world, comment.aid);
   return { messageId: comment.message_id, comment: { ...comment, user } };
 }
 
@@ -68,12 +68,12 @@ export const ROUTE_SAMPLES: Samples = {
   unionDetailScreen: (world) => battle(world, 'guildWar'),
   zaieDetailScreen: (world) => battle(world, 'tower'),
   scoreRankScreen: (world) => ({ uid: sampleOwnRole(world).uid, userType: 'my', rankType: 'holy' }),
-  exploreProcessScreen: (world) => ({
-    uid: sampleOwnRole(world).uid,
-    userType: 'my',
-    type: 'map',
-    process: { map: 82, monster: 64, fish: 37 },
-  }),
+  exploreProcessScreen: (world) => {
+    const role = sampleOwnRole(world);
+    const { map, monster, fishing } = explorationSummary(world, role);
+    const process = { map: map?.progress, monster: monster?.progress, fish: fishing?.progress };
+    return { uid: role.uid, userType: 'my', type: 'map', process };
+  },
   devilChallengeScreen: (world) => ({ roleId: sampleOwnRole(world).uid, type: 'my' }),
   otherUserScoreScreen: (world) => {
     const { appuid, role } = sampleOtherPlayer(world);

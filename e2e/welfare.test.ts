@@ -210,6 +210,7 @@ test('a guest is sent to the login, and accepts an invitation as a new player', 
   await button(phone, '复制').tap();
   await phone.pickAccount(2);
 
+  await expect(button(phone, '确认')).toBeInViewport({ ratio: 1 });
   for (const [code, answer] of [
     ['61000', '邀请码错误'],
     ['610003', '不可输入自己的邀请码'],

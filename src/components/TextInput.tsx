@@ -26,6 +26,8 @@ export function TextInput({ style, ...props }: ComponentPropsWithRef<typeof Nati
 
 const styles = StyleSheet.create({
   field: {
+    // A browser's field has a width of its own, which would overflow a row.
+    minWidth: 0,
     padding: 0,
     color: $default,
     fontFamily: FONT_FAMILY,

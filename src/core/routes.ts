@@ -25,6 +25,11 @@ export interface RouteRecord {
   auth?: RouteAuth;
   /** Its parameters can hold the account's own roles or data, so it isn't restored for anybody else. */
   personal?: true;
+  /**
+   * What its content is about. A player without it sees a prompt to log in or to bind a role; unlike `auth`, the route
+   * stays open. Another player's records need only the login.
+   */
+  about?: 'account' | 'role';
   options?: RouteOptions;
 }
 
@@ -39,14 +44,14 @@ export const ROUTES = {
   settingScreen: { path: 'setting', options: { title: '设置' } },
   articleCommentDetailScreen: {},
   ruleScreen: { options: { fullBleed: true } },
-  collectionListScreen: { personal: true },
+  collectionListScreen: { personal: true, about: 'role' },
   skillDetailScreen: { personal: true },
   personCenterScreen: { path: 'person/center/:appuid?' },
   personFansScreen: { path: 'person/fans/:index', personal: true },
-  personInfoEditScreen: {},
-  personNickEditScreen: {},
-  personSignatureEditScreen: {},
-  personGenderEditScreen: {},
+  personInfoEditScreen: { about: 'account' },
+  personNickEditScreen: { about: 'account' },
+  personSignatureEditScreen: { about: 'account' },
+  personGenderEditScreen: { about: 'account' },
   otherUserScoreScreen: {},
   newsSearchScreen: {},
   newsDetailScreen: { path: 'community/detail/:id', options: { fullBleed: true } },
@@ -70,10 +75,10 @@ export const ROUTES = {
   bdSearchScreen: {},
   bdPreviewScreen: {},
   bdTopScreen: {},
-  weekReportScreen: { personal: true },
-  exploreProcessScreen: { personal: true },
-  scoreRankScreen: { personal: true },
-  myAvatarScreen: {},
+  weekReportScreen: { personal: true, about: 'role' },
+  exploreProcessScreen: { personal: true, about: 'role' },
+  scoreRankScreen: { personal: true, about: 'role' },
+  myAvatarScreen: { about: 'account' },
   bindAvatarEntryScreen: {},
   bindAvatarScreen: {},
   selectServer: {},
@@ -82,7 +87,7 @@ export const ROUTES = {
   deleteAccountScreen: { options: { fullBleed: true } },
   deleteAccountDescScreen: {},
   bdSmartRecommendScreen: {},
-  myDressScreen: { options: { fullBleed: true } },
+  myDressScreen: { about: 'account', options: { fullBleed: true } },
   inviteActScreen: { path: 'tool/invite' },
   inviteListScreen: { path: 'tool/invitelist', personal: true },
   checkInActScreen: { path: 'checkIn' },
@@ -97,7 +102,7 @@ export const ROUTES = {
   hollyDetailScreen: { personal: true },
   zaieDetailScreen: { personal: true },
   unionDetailScreen: { personal: true },
-  devilChallengeScreen: { personal: true },
+  devilChallengeScreen: { personal: true, about: 'role' },
   iconPreviewScreen: {},
   bdHotScreen: {},
   petHotScreen: {},
@@ -105,7 +110,7 @@ export const ROUTES = {
   newServerReservationScreen: {},
   newVersionPreheatScreen: {},
   doubleFestivalScreen: {},
-  privateSettingScreen: {},
+  privateSettingScreen: { about: 'account' },
   zyzmScreen: {},
   specialArticleScreen: {},
   introduceScreen: { options: { fullBleed: true } },
@@ -113,9 +118,9 @@ export const ROUTES = {
   closeScreen: {},
   juniorProtectHomeScreen: { options: { fullBleed: true } },
   notifySystemScreen: {},
-  weekReportOverviewScreen: {},
-  dayReportOverviewScreen: { personal: true },
-  dailyRankScreen: {},
+  weekReportOverviewScreen: { about: 'role' },
+  dayReportOverviewScreen: { personal: true, about: 'role' },
+  dailyRankScreen: { about: 'role' },
   encyclopediaHomeScreen: {},
   encyclopediaScreen: {},
   encyclopediaSearchScreen: {},

@@ -12,6 +12,7 @@ import { markFirstContent } from '@/core/firstContent';
 import { showJuniorRefusal } from '@/core/juniorRefusal';
 import { ROUTE_NAMES, ROUTES, type RouteRecord } from '@/core/routes';
 import { useFooterBarHeight } from '@/hooks/useFooterBarHeight';
+import { AccountGuard } from '@/navigation/AccountGuard';
 import { withJuniorRules } from '@/navigation/juniorRules';
 import { openWaitingLink } from '@/navigation/linking';
 import { RouteWatcher } from '@/navigation/RouteWatcher';
@@ -82,7 +83,11 @@ function Screens() {
           )) as NativeStackNavigatorProps['UNSTABLE_router']
       }
       layout={({ state, children }) => <RouteWatcher state={state}>{children}</RouteWatcher>}
-      screenLayout={({ children }) => <ErrorBoundary>{children}</ErrorBoundary>}
+      screenLayout={({ route, children }) => (
+        <ErrorBoundary>
+          <AccountGuard route={route}>{children}</AccountGuard>
+        </ErrorBoundary>
+      )}
       // The home's content is the first rows of its list; any other screen counts as soon as it opens.
       screenListeners={({ route }) =>
         route.name === 'drawerScreen' ? {} : { focus: markFirstContent }

@@ -279,6 +279,8 @@ export const ROOT_SCREENS = {
   ),
 } satisfies Record<RouteName, ComponentType>;
 
+export const AccountPrompt = screen(() => import('@/screens/role/AccountPrompt'), 'AccountPrompt');
+
 export const TAB_SCREENS: Record<TabName, Loadable> = {
   articleScreen: screen(
     () => import('@/screens/article/ArticleScreen/ArticleScreen'),

@@ -51,7 +51,7 @@ export function CountedInput({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: ws(8) },
-  line: { flex: 1, minWidth: 0, alignSelf: 'stretch' },
+  line: { flex: 1, alignSelf: 'stretch' },
   lines: { flexGrow: 1, flexShrink: 1, textAlignVertical: 'top' },
   counter: { fontSize: ws(12), textAlign: 'right' },
   refused: { color: styleConfig.color.$fail },

@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
     borderColor: styleConfig.searchText.$color,
     backgroundColor: '#13100E',
   },
-  input: { flex: 1, minWidth: 0, height: '100%', paddingHorizontal: ws(6) },
+  input: { flex: 1, height: '100%', paddingHorizontal: ws(6) },
 });

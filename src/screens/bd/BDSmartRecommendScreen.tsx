@@ -1,14 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 import { HeaderBar } from '@/components/header/HeaderBar';
-import { RoleAddIcon } from '@/components/icons/placeholders';
-import { NoRoleGuide } from '@/components/role/NoRoleGuide';
-import { Text } from '@/components/Text';
+import { NoRoleNotice } from '@/components/role/NoRoleNotice';
 import { flex1 } from '@/components/theme/atoms';
-import { styleConfig } from '@/components/theme/styleConfig';
 import { BD_SORT_TYPE } from '@/core/enums/bdSortType';
 import { CATEGORY } from '@/core/enums/content';
-import { ws } from '@/core/scale';
 import { useTimelineByColumn } from '@/data/builds/queries';
 import { useScoreRole } from '@/hooks/useScoreRole';
 
@@ -24,21 +20,10 @@ export function BDSmartRecommendScreen() {
       {careerId ? (
         <BuildList key={careerId} feed={feed} />
       ) : (
-        <ScrollView contentContainerStyle={styles.noRole}>
-          <RoleAddIcon size={ws(80)} color={styleConfig.text.color.$label} />
-          <Text.Label style={styles.text}>暂无角色信息</Text.Label>
-          <NoRoleGuide />
+        <ScrollView>
+          <NoRoleNotice showTip />
         </ScrollView>
       )}
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  noRole: {
-    alignItems: 'center',
-    paddingVertical: ws(92),
-    paddingHorizontal: styleConfig.$appPaddingX,
-  },
-  text: { marginTop: ws(8), marginBottom: ws(24) },
-});

@@ -51,7 +51,7 @@ export function RuleScreen() {
     )),
   ];
 
-  let placeholder = <Empty />;
+  let placeholder = <Empty description="这里什么都没有" />;
   if (isLoading) placeholder = <LateLoading />;
   else if (isError) placeholder = <ListFailed onRetry={refetch} />;
 

@@ -60,7 +60,7 @@ export function BackGuideScreen() {
         ) : (
           <ListFailed onRetry={() => restResState.refetch()} />
         ))}
-      {!!config && !tags.length && <Empty />}
+      {!!config && !tags.length && <Empty description="这里什么都没有" />}
       {tags.length > 0 && (
         <Tabs.Container
           lazy
