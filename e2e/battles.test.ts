@@ -54,6 +54,9 @@ test('a dungeon run opens with its time, sorts, unfolds and is shared', async ({
   phone.services.world.control.clearFaults();
   await button(page, /重试/).tap();
   await expect(result(page)).toContainText(time);
+  // Checked before any tap, since a tap may scroll its target into view.
+  const title = page.getByRole('heading', { name: '副本战绩详情' }).locator('..');
+  await expect(title).toHaveCSS('opacity', '0');
 
   const players = page.getByTestId('run-player');
   await expect(players).toHaveCount(4);
@@ -71,8 +74,6 @@ test('a dungeon run opens with its time, sorts, unfolds and is shared', async ({
   await expect(page.getByText(/^除普攻/)).toBeInViewport({ ratio: 1 });
   await page.touchscreen.tap(187, 150);
 
-  const title = page.getByRole('heading', { name: '副本战绩详情' }).locator('..');
-  await expect(title).toHaveCSS('opacity', '0');
   await page.mouse.move(187, 600);
   await expect(async () => {
     await page.mouse.wheel(0, 300);

@@ -39,6 +39,8 @@ async function scrollToEnd(page: Page) {
 }
 
 async function pull(page: Page) {
+  // A closing overlay still takes touches.
+  await expect(page.getByTestId('backdrop')).toHaveCount(0);
   await (await fingersOn(page)).slide([[180, 260]], [[180, 640]]);
 }
 

@@ -26,9 +26,8 @@ test('a refused command opens the login, and the reason shows above it', async (
 }) => {
   const { page } = phone;
   await phone.start();
-  // The first tab asks for banners too.
-  await expect(page.getByLabel(/^横幅/).first()).toBeAttached();
-  services.world.control.add({ target: 'banner_get', code: 403, times: 1 });
+  // A command that the first tab never sends.
+  services.world.control.add({ target: 'checkin_atv_get', code: 403, times: 1 });
   // Observed from inside the page, since a toast is short-lived. It ignores pointer events, so hit testing skips it
   // too.
   await page.addStyleTag({ content: '[aria-live] * { pointer-events: auto !important }' });
@@ -38,6 +37,6 @@ test('a refused command opens the login, and the reason shows above it', async (
         document.querySelector('[data-testid="account-login"]') &&
         document.elementFromPoint(innerWidth / 2, 76)?.textContent === '您还未登录，请先登录',
     ),
-    phone.openTab('社区'),
+    phone.openTab('福利'),
   ]);
 });
