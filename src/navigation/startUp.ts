@@ -1,9 +1,9 @@
 import { report } from '@/core/report';
 import { getStorageStringItem } from '@/core/storage';
-import { STORAGE_KEY_JUNIOR_PROTECT_PASSWORD } from '@/core/storageKeys';
+import { STORAGE_KEY_JUNIOR_PROTECT_PASSWORD, STORAGE_KEY_TOKEN } from '@/core/storageKeys';
 import { listenToLogin } from '@/data/account/listenToLogin';
 import { startSession } from '@/data/account/session';
-import { prefetchArticleHome } from '@/data/articles/prefetchArticleHome';
+import { prefetchArticleHome, prefetchColumns } from '@/data/articles/prefetchArticleHome';
 import { startCommonConfig } from '@/data/config/startCommonConfig';
 import { prefetchLatestPosts } from '@/data/timeline/queries';
 import { preloadHome } from '@/navigation/preload';
@@ -14,6 +14,11 @@ import { persistor, store } from '@/store/store';
 async function restoreJuniorMode(): Promise<void> {
   const pin = await getStorageStringItem(STORAGE_KEY_JUNIOR_PROTECT_PASSWORD);
   if (pin) store.dispatch(setJuniorProtectEnabled(true));
+}
+
+/** A guest's commands carry no token, so they needn't wait for the guest login. */
+async function prefetchForGuest(): Promise<void> {
+  if (!(await getStorageStringItem(STORAGE_KEY_TOKEN))) await prefetchColumns();
 }
 
 function onEachLogin(listener: () => void): void {
@@ -43,5 +48,6 @@ export async function startUp(): Promise<void> {
     void prefetchLatestPosts();
   });
   listenToLogin();
+  void prefetchForGuest();
   await startSession();
 }

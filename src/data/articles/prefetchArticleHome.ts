@@ -8,19 +8,26 @@ import { specialConfigListQuery } from '@/data/specialTopics/queries';
 import { setTagList } from '@/store/slices/articleDetail';
 import { store } from '@/store/store';
 
+/** Longer than a guest's login takes. */
+const FRESH_MS = 10_000;
+
 /** Fills the cache entry that `usePost` reads for the command. */
 const prefetchCommand = (url: string) =>
   queryClient.prefetchQuery({
     queryKey: [url],
     queryFn: async () => (await basePost({ url }))?.data ?? null,
+    staleTime: FRESH_MS,
   });
+
+/** The first list can't be requested before these are known. */
+export const prefetchColumns = () => prefetchCommand(TAG_LIST_COMMAND);
 
 /** Fetches what the first tab opens with while the splash is up. The tab itself deals with a failure. */
 export async function prefetchArticleHome(): Promise<void> {
   void loadBlockedArticles();
   void prefetchCommand(BANNERS_COMMAND);
   void queryClient.prefetchQuery(specialConfigListQuery);
-  await prefetchCommand(TAG_LIST_COMMAND);
+  await prefetchColumns();
   const columns = inOrder(queryClient.getQueryData([TAG_LIST_COMMAND]) ?? null);
   if (!columns.length) return;
   store.dispatch(setTagList(columns));
