@@ -16,14 +16,16 @@ jest.mock('@/components/overlay/CommonModal', () => {
 
 const press = (label: string) => act(async () => void fireEvent.press(screen.getByText(label)));
 
-const open = (...buttons: { target: string; relationStatus?: string | number }[]) =>
-  render(
-    <Provider store={store}>
-      {buttons.map((button, place) => (
-        <LikeButton key={place} {...button} />
-      ))}
-    </Provider>,
-  );
+type Button = { target: string; relationStatus?: string | number };
+
+const buttons = (...all: Button[]) => (
+  <Provider store={store}>
+    {all.map((button, place) => (
+      <LikeButton key={place} {...button} />
+    ))}
+  </Provider>
+);
+const open = (...all: Button[]) => render(buttons(...all));
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -62,12 +64,17 @@ test('all buttons of a player change together, and only theirs', async () => {
 test('a button recycled for another player resets its state', async () => {
   const { rerender } = open({ target: '2' });
   await press('+ 关注');
-  rerender(
-    <Provider store={store}>
-      <LikeButton target="3" />
-    </Provider>,
-  );
+  rerender(buttons({ target: '3' }));
   expect(screen.getByText('+ 关注')).toBeTruthy();
+});
+
+test('the question about one player does not pass to the next one of a recycled row', async () => {
+  const { rerender } = open({ target: '2', relationStatus: 1 });
+  await press('已关注');
+  for (const target of ['3', '2']) {
+    rerender(buttons({ target, relationStatus: 1 }));
+    expect(screen.queryByText('确定')).toBeNull();
+  }
 });
 
 test('a failed command changes nothing', async () => {

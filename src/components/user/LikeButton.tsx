@@ -73,7 +73,9 @@ export function LikeButton({
   const ownId = String(useAppSelector(getAppUid) ?? '');
   const { loginPressIntercept } = useGuest();
   const relation = useRelation(target, String(relationStatus));
-  const [asking, setAsking] = useState(false);
+  /** The player whom the open dialog is about: a refresh can recycle the row under it for another one. */
+  const [asked, setAsked] = useState<string>();
+  if (asked !== undefined && asked !== target) setAsked(undefined);
   if (ownId && ownId === String(target)) return null;
 
   const show = (_relation: string) => {
@@ -94,7 +96,7 @@ export function LikeButton({
   };
 
   const stop = async () => {
-    setAsking(false);
+    setAsked(undefined);
     try {
       await unFollowUser(ownId, target);
     } catch (error) {
@@ -112,8 +114,8 @@ export function LikeButton({
       {followed && (
         <CommonModal
           title="确认要取消关注吗？"
-          isOpen={asking}
-          onClose={() => setAsking(false)}
+          isOpen={asked === target}
+          onClose={() => setAsked(undefined)}
           onOk={stop}
         />
       )}
@@ -129,7 +131,7 @@ export function LikeButton({
             lineHeight: height,
           },
         }}
-        onPress={() => loginPressIntercept(followed ? () => setAsking(true) : follow)}
+        onPress={() => loginPressIntercept(followed ? () => setAsked(target) : follow)}
         {...(followed ? unlikeBtnProps : likeBtnProps)}
       >
         {LABELS[relation] ?? ''}

@@ -87,7 +87,8 @@ function Towers({ label, icon, count }: { label: string; icon: string; count?: n
 const styles = StyleSheet.create({
   // The bars of a row stay level when one player has more marks than the other.
   cell: { flexGrow: 1, justifyContent: 'space-between', gap: ws(8) },
-  head: { flexDirection: 'row', gap: ws(8) },
+  // A four-digit paragon level is wider than the portrait.
+  head: { flexDirection: 'row', gap: ws(8), paddingLeft: ws(4) },
   beside: { flex: 1, gap: ws(2) },
   figures: {
     minHeight: ws(24),
