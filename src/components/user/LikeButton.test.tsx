@@ -77,6 +77,17 @@ test('the question about one player does not pass to the next one of a recycled 
   }
 });
 
+test('a double tap follows once', async () => {
+  let reply!: (value: null) => void;
+  jest.mocked(followUser).mockReturnValueOnce(new Promise((done) => (reply = done)));
+  open({ target: '2' });
+  await press('+ 关注');
+  await press('+ 关注');
+  await act(async () => reply(null));
+  expect(followUser).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('已关注')).toBeTruthy();
+});
+
 test('a failed command changes nothing', async () => {
   jest.mocked(followUser).mockRejectedValueOnce(new Error('408'));
   open({ target: '2' });

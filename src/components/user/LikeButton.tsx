@@ -12,6 +12,7 @@ import { followUser, unFollowUser } from '@/data/social/commands';
 import { setFollowed } from '@/data/social/followed';
 import { RqSocialRelation } from '@/data/social/relation';
 import { useGuest } from '@/hooks/useGuest';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useAppSelector } from '@/store/hooks';
 import { getAppUid } from '@/store/slices/user';
 
@@ -72,6 +73,7 @@ export function LikeButton({
 }: LikeButtonProps) {
   const ownId = String(useAppSelector(getAppUid) ?? '');
   const { loginPressIntercept } = useGuest();
+  const { run } = useOneAtATime();
   const relation = useRelation(target, String(relationStatus));
   /** The player whom the open dialog is about: a refresh can recycle the row under it for another one. */
   const [asked, setAsked] = useState<string>();
@@ -116,7 +118,7 @@ export function LikeButton({
           title="确认要取消关注吗？"
           isOpen={asked === target}
           onClose={() => setAsked(undefined)}
-          onOk={stop}
+          onOk={() => run(stop, target)}
         />
       )}
       <DButton
@@ -131,7 +133,9 @@ export function LikeButton({
             lineHeight: height,
           },
         }}
-        onPress={() => loginPressIntercept(followed ? () => setAsked(target) : follow)}
+        onPress={() =>
+          loginPressIntercept(() => (followed ? setAsked(target) : run(follow, target)))
+        }
         {...(followed ? unlikeBtnProps : likeBtnProps)}
       >
         {LABELS[relation] ?? ''}
