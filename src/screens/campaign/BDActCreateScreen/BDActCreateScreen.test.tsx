@@ -86,6 +86,8 @@ test('work that an expired login interrupts is offered to its author and to nobo
   const expire = () => act(async () => void store.dispatch(clearUserInfo()));
   serve();
   await open({ appuid: 7 });
+  // The answered question stays while it fades out.
+  await waitFor(() => expect(screen.queryByText(/本地草稿/)).toBeNull());
   await expire();
 
   await logIn(8);
