@@ -38,7 +38,7 @@ const colouredBoxes = `<meta name="viewport" content="width=device-width">
       `<div data-testid="box" style="height:${120 + ((i * 97) % 420)}px;background:hsl(${i * 47} 40% 30%)">${i}</div>`,
   ).join('')}</div>`;
 
-/** Not gated: this work never changes, so its figures say how fast the machine is at the moment. */
+/** Not gated: the cost of scrolling and measuring without the app. It is too light to reveal every slow machine. */
 async function measureMachine(browser: Browser): Promise<void> {
   const phone = await openPhone(browser);
   await phone.page.goto('about:blank');

@@ -8,7 +8,7 @@ import { ws } from '@/core/scale';
 import { contained } from '@/platform/containment';
 
 interface BuildRowProps {
-  /** Of the build: a recycled row that failed renders the next one afresh. */
+  /** The build's id. A new one clears the error of a recycled row. */
   id: string | number;
   children: ReactNode;
 }

@@ -8,7 +8,7 @@ import { specialConfigListQuery } from '@/data/specialTopics/queries';
 import { setTagList } from '@/store/slices/articleDetail';
 import { store } from '@/store/store';
 
-/** Longer than a guest's login takes. */
+/** Columns fetched during a guest's login are not fetched again right after it. */
 const FRESH_MS = 10_000;
 
 /** Fills the cache entry that `usePost` reads for the command. */
