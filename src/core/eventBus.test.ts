@@ -1,6 +1,6 @@
 import {
-  BUS_EVENT_POST_DELETE as A,
-  BUS_EVENT_TAG_PRESS as B,
+  BUS_EVENT_TAG_PRESS as A,
+  BUS_EVENT_LIKE_UPDATE as B,
   BUS_SCROLL_TO_TOP as UNUSED,
   EventBus,
 } from './eventBus';
@@ -23,7 +23,10 @@ test('a one-shot listener is one-shot under every name', () => {
   const listener = jest.fn();
   EventBus.once(A, listener);
   EventBus.on(B, listener);
-  for (const name of [A, A, B, B] as const) EventBus.emit(name, 'x');
+  for (let time = 0; time < 2; time++) {
+    EventBus.emit(A, 'x');
+    EventBus.emit(B, { target: 'x', _relation: '' });
+  }
   expect(listener).toHaveBeenCalledTimes(2);
 });
 

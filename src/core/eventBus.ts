@@ -4,10 +4,6 @@ export const BUS_EVENT_LOGOUT = 'logout';
 /** A server no longer accepts the stored login. */
 export const BUS_EVENT_LOGIN_REFUSED = 'login_refused';
 export const BUS_EVENT_LIKE_UPDATE = 'bus_event_like_update';
-/** The player has deleted a post; its `message_id`. */
-export const BUS_EVENT_POST_DELETE = 'bus_event_post_delete';
-/** The player has given a post a like, or taken it back; its `message_id` and `liked`. */
-export const BUS_EVENT_POST_LIKE = 'bus_event_post_like';
 export const BUS_EVENT_PIC_DELETE = 'bus_event_pic_delete';
 export const BUS_EVENT_TAG_PRESS = 'bus_event_tag_press';
 export const BUS_BD_REFRESH = 'BUS_BD_REFRESH';
@@ -26,8 +22,6 @@ export interface BusEvents {
   [BUS_EVENT_LOGOUT]: void;
   [BUS_EVENT_LOGIN_REFUSED]: void;
   [BUS_EVENT_LIKE_UPDATE]: { target: string; _relation: string };
-  [BUS_EVENT_POST_DELETE]: string;
-  [BUS_EVENT_POST_LIKE]: { message_id: string; liked: boolean };
   [BUS_EVENT_PIC_DELETE]: TimelineMedia;
   [BUS_EVENT_TAG_PRESS]: string;
   [BUS_BD_REFRESH]: void;

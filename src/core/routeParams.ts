@@ -15,14 +15,7 @@ interface ReportParams {
   type?: 'my' | 'other';
 }
 
-/** Where a post is in a cached list, so that its detail screen can patch it there. */
-export interface PostPlace {
-  page?: number;
-  pageIndex?: number;
-  cacheKey?: readonly unknown[];
-}
-
-interface DetailParams extends PostPlace {
+interface DetailParams {
   id: string;
   showComment?: boolean;
   /** The comment that a notification is about. Read it through `asTargetComment`. */

@@ -10,7 +10,7 @@ test('wrong route parameters and bus events do not compile', () => {
   // @ts-expect-error: missing parameters
   open('topicScreen');
   // @ts-expect-error: unknown event
-  EventBus.emit('post_lik', 42);
+  EventBus.emit('tag_pres', 42);
   // @ts-expect-error: wrong payload
-  EventBus.emit('bus_event_post_like', 42);
+  EventBus.emit('bus_event_tag_press', 42);
 });

@@ -5,11 +5,10 @@ import { Provider } from 'react-redux';
 
 import { CATEGORY, MEDIA_TYPE } from '@/core/enums/content';
 import { BUS_EVENT_LOGOUT, EventBus } from '@/core/eventBus';
-import { queryClient } from '@/core/queries';
 import type { TimelineItem } from '@/core/records/social';
 import { showToast } from '@/core/toast';
 import { doEnvSDK, postComment, postTimeLine, postTimeLineByServer } from '@/data/social/commands';
-import { updateTimeline } from '@/data/timeline/patch';
+import { addToTimeline, changeCommentCount, changePostEverywhere } from '@/data/timeline/patch';
 import { usePostTimeline } from '@/hooks/usePostTimeline';
 import { SocialRequestError } from '@/social/sdk/errors';
 import {
@@ -31,7 +30,7 @@ const mockLinkTo = jest.fn();
 
 jest.mock('@/core/toast', () => ({ showToast: jest.fn() }));
 jest.mock('@/data/social/commands');
-jest.mock('@/data/timeline/patch', () => ({ updateTimeline: jest.fn() }));
+jest.mock('@/data/timeline/patch');
 jest.mock('@/hooks/useLinkToScreen', () => ({ useLinkToScreen: () => mockLinkTo }));
 jest.mock('@/data/specialTopics/queries', () => ({
   SPECIAL_TOPIC_LIST_KEY: 'list',
@@ -82,7 +81,7 @@ test('local file details are shown in the list but never sent', async () => {
   const [sent] = jest.mocked(postTimeLine).mock.calls[0];
   expect(sent).toMatchObject({ content: '#甲# #乙#正文', aid: '7', reply_to_timeline: '' });
   expect(JSON.stringify(sent)).not.toMatch(/file:|gps/);
-  const { newItem } = jest.mocked(updateTimeline).mock.calls[0][0];
+  const [, newItem] = jest.mocked(addToTimeline).mock.calls[0];
   expect(newItem).toMatchObject({ message_id: 'new', media_url: [{ url: 'file:///a.png' }] });
   expect(draft().content).toBe('');
   expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
@@ -98,14 +97,14 @@ test('the repost of a repost names both, and comments on the nearer one', async 
     reply_to_direct_timeline: 'near',
   });
   expect(jest.mocked(postComment).mock.calls[0][0]).toMatchObject({ message_id: 'near' });
-  expect(jest.mocked(updateTimeline).mock.calls[0][0]).toMatchObject({
-    newItem: { reply_to_timeline: { message_id: 'root' } },
-    modifyItem: { message_id: 'near', reply_count: 1, comment_count: 1 },
+  expect(jest.mocked(addToTimeline).mock.calls[0][1]).toMatchObject({
+    reply_to_timeline: { message_id: 'root' },
   });
+  const [id, count] = jest.mocked(changePostEverywhere).mock.calls[0];
+  expect(id).toBe('near');
+  expect(count({ reply_count: 5 } as TimelineItem)).toEqual({ reply_count: 6, comment_count: 1 });
   expect(toasts()).toEqual(['转发动态成功', '同步到评论失败']);
-  expect(jest.mocked(updateTimeline).mock.lastCall![0]).toMatchObject({
-    modifyItem: { message_id: 'near', reply_count: 1, comment_count: 0 },
-  });
+  expect(changeCommentCount).toHaveBeenCalledWith('near', -1);
   store.dispatch(resumeDraft());
   expect(draft().content).toBe('正文');
 });
@@ -116,17 +115,6 @@ test('a one-tap repost leaves the saved repost draft of the same post alone', as
   await post({ ...draft(), content: '转发动态' });
   expect(toasts()).toEqual(['转发动态成功']);
   expect(draft().content).toBe('想了很久的话');
-});
-
-test("a saved repost draft counts on the post's current state", async () => {
-  const kept = { message_id: 'm', cacheKey: ['feed'], liked: false, reply_count: 1 };
-  repostOf(kept);
-  const row = { ...kept, liked: true, reply_count: 5 };
-  queryClient.setQueryData(['feed'], { pages: [{ data: [row] }] });
-  await post();
-  queryClient.clear();
-  const { modifyItem } = jest.mocked(updateTimeline).mock.calls[0][0];
-  expect(modifyItem).toMatchObject({ liked: true, reply_count: 6 });
 });
 
 test.each([

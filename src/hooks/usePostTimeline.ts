@@ -17,13 +17,12 @@ import {
   toEventTimeline,
   toLocalPost,
   toNewTimeline,
-  toRepostedPost,
   type Author,
   type PostDraft,
 } from '@/data/timeline/newPost';
-import { updateTimeline } from '@/data/timeline/patch';
+import { addToTimeline } from '@/data/timeline/patch';
 import { postOnce } from '@/data/timeline/postOnce';
-import { asListedNow, countRepost, syncToComment } from '@/data/timeline/repost';
+import { countRepost, syncToComment } from '@/data/timeline/repost';
 import { usePostSuccess } from '@/data/timeline/usePostSuccess';
 import { useLinkToScreen } from '@/hooks/useLinkToScreen';
 import { useNavigationGoBack } from '@/hooks/useNavigationGoBack';
@@ -48,15 +47,11 @@ async function postToCommunity(draft: PostDraft, author: Author, extra: string) 
   const sent = toNewTimeline(draft, author);
   const message_id = await postOnce(sent, postTimeLine);
   if (!message_id) throw new Error(FAILED);
-  const replyed = replyedTimeline && asListedNow(replyedTimeline);
-  updateTimeline({
-    newItem: toLocalPost(sent, draft, author, { message_id, extra }),
-    modifyItem: replyed ? toRepostedPost(replyed, isSyncToComment) : undefined,
-    cacheKey: LATEST_FEED,
-  });
-  if (replyed) countRepost(replyed, isSyncToComment);
-  showToast(replyed ? '转发动态成功' : '动态发布成功');
-  if (replyed && isSyncToComment) await syncToComment(draft, replyed, author, extra);
+  addToTimeline(LATEST_FEED, toLocalPost(sent, draft, author, { message_id, extra }));
+  showToast(replyedTimeline ? '转发动态成功' : '动态发布成功');
+  if (!replyedTimeline) return;
+  countRepost(replyedTimeline, isSyncToComment);
+  if (isSyncToComment) await syncToComment(draft, replyedTimeline, author, extra);
 }
 
 /** What an event's post carries besides its text; fails while that is missing. */

@@ -2,11 +2,8 @@ import type { GameRole, UserProfile } from '@/core/records/account';
 import type { TimelineItem } from '@/core/records/social';
 
 import { pushBlockedArticleId } from './slices/appConfig';
-import * as bdDetail from './slices/bdDetail';
 import * as comments from './slices/comments';
-import * as mijiDetail from './slices/mijiDetail';
 import * as newsCreate from './slices/newsCreate';
-import * as newsDetail from './slices/newsDetail';
 import * as user from './slices/user';
 import { createAppStore } from './store';
 
@@ -49,46 +46,6 @@ test('an article is hidden once', () => {
   store.dispatch(pushBlockedArticleId(['y']));
   store.dispatch(pushBlockedArticleId(['x', 'y', 'x']));
   expect(store.getState().appConfig.blockedArticleIds).toEqual(['y', 'x']);
-});
-
-test('counts and likes change the open post, in a copy, and nothing without one', () => {
-  const { setNewsDetail, setUserLikedState, changeCommentNum, getNewsDetail } = newsDetail;
-  store.dispatch(changeCommentNum(1));
-  store.dispatch(setUserLikedState(true));
-  expect(getNewsDetail(store.getState())).toBeNull();
-
-  const opened = post({ like_count: 3 });
-  store.dispatch(setNewsDetail(opened));
-  store.dispatch(changeCommentNum(1));
-  for (const liked of [true, true, false, false, true]) store.dispatch(setUserLikedState(liked));
-  expect(getNewsDetail(store.getState())).toMatchObject({
-    comment_count: 1,
-    like_count: 4,
-    liked: true,
-  });
-  expect(opened).toEqual({ message_id: '1', like_count: 3 });
-});
-
-test.each([
-  ['7', true, 8],
-  ['0', false, 0],
-  [undefined, false, 0],
-  ['many', true, 1],
-])('from %s favourites, %s gives %i', (before, favorite, after) => {
-  const config_server = { save_action_count: '5', ...(before && { favourite_count: before }) };
-  store.dispatch(bdDetail.setBdDetail(post({ config_server })));
-  store.dispatch(bdDetail.modifyFavorite(favorite));
-  store.dispatch(mijiDetail.setMijiDetail(post({ config_server })));
-  store.dispatch(mijiDetail.modifyFavorite(favorite));
-  const changed = {
-    added_favourite: favorite,
-    config_server: { save_action_count: '5', favourite_count: after },
-  };
-  expect(bdDetail.getBdDetail(store.getState())).toMatchObject(changed);
-  expect(mijiDetail.getMijiDetail(store.getState())).toMatchObject({
-    ...changed,
-    favourite_count: after,
-  });
 });
 
 test('the comment sheet opens only for a comment', () => {

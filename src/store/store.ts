@@ -14,7 +14,6 @@ import encyclopediaSearch from './slices/encyclopediaSearch';
 import mijiDetail from './slices/mijiDetail';
 import modal from './slices/modal';
 import newsCreate from './slices/newsCreate';
-import newsDetail from './slices/newsDetail';
 import newsSearch from './slices/newsSearch';
 import notify from './slices/notify';
 import runtime from './slices/runtime';
@@ -37,7 +36,6 @@ export const rootReducer = combineReducers({
   score,
   bd,
   notify,
-  newsDetail,
   comments,
   modal,
   search,

@@ -14,7 +14,7 @@ const { $label } = styleConfig.text.color;
 /** A build's counters. */
 export function BDItemFooter({ item }: { item: TimelineItem }) {
   const push = usePush();
-  const { message_id, page, pageIndex, cacheKey, config_server } = item;
+  const { message_id, config_server } = item;
   const id = String(message_id);
   return (
     <View style={styles.row}>
@@ -30,7 +30,7 @@ export function BDItemFooter({ item }: { item: TimelineItem }) {
         icon={<NewsIcon size={ws(16)} color={$label} />}
         count={item.comment_count || 0}
         accessibilityLabel="评论"
-        onPress={() => push('bdDetailScreen', { id, page, pageIndex, cacheKey, showComment: true })}
+        onPress={() => push('bdDetailScreen', { id, showComment: true })}
       />
       <LikeBtn item={item} />
     </View>

@@ -63,15 +63,13 @@ function Card({
     typeof item.extra === 'string' ? safeJSONParse(item.extra) : item.extra;
   const { title = '', topics } = formatContentInfo(extra?.contentInfo);
   const career = CareerText[extra?.career ?? 0];
-  const { message_id, page, pageIndex, cacheKey } = item;
+  const { message_id } = item;
 
   return (
     <Touchable
       role="article"
       disabled={disablePress}
-      onPress={() =>
-        push('bdDetailScreen', { id: String(message_id), page, pageIndex, cacheKey, isTop })
-      }
+      onPress={() => push('bdDetailScreen', { id: String(message_id), isTop })}
     >
       {header?.()}
       <View style={hasFrame ? styles.framed : styles.plain}>

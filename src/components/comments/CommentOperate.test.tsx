@@ -2,13 +2,14 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { readIdList } from '@/core/idList';
+import { queryClient } from '@/core/queries';
 import type { CommentFrom, CommentRecord } from '@/core/records/social';
 import { SHIELD_COMMENTS_LIST_KEY } from '@/core/storageKeys';
 import { showToast } from '@/core/toast';
 import { deleteComment } from '@/data/social/commands';
+import { postKey } from '@/data/timeline/patch';
 import { userReport } from '@/data/support/commands';
 import { accountBridge } from '@/platform/accountBridge';
-import { getNewsDetail, setNewsDetail } from '@/store/slices/newsDetail';
 import { clearUserInfo, setUserInfo } from '@/store/slices/user';
 import { store } from '@/store/store';
 
@@ -72,9 +73,10 @@ beforeEach(() => {
   jest.clearAllMocks();
   mockIsFocused = true;
   store.dispatch(setUserInfo({ appuid: 7 } as any));
-  store.dispatch(setNewsDetail({ message_id: 'm', comment_count: 5 } as any));
+  queryClient.setQueryData(postKey('m'), { message_id: 'm', comment_count: 5 });
 });
-const count = () => getNewsDetail(store.getState())?.comment_count;
+const count = () =>
+  queryClient.getQueryData<{ comment_count: number }>(postKey('m'))?.comment_count;
 
 test.each([
   ['another kind of screen', 'newComment', true],

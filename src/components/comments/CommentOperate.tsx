@@ -36,7 +36,6 @@ export function CommentOperate({ from, defaultComment }: CommentOperateProps) {
   const { loginPressIntercept } = useGuest();
   const [isDeleting, setIsDeleting] = useState(false);
   const { shield, report, remove } = operateComment({
-    from,
     defaultComment,
     onRemoved: ({ comment_id, isTarget }) => {
       if (comment_id === defaultComment?.comment_id) navigation.goBack();

@@ -1,17 +1,16 @@
 import { FooterOperation } from '@/components/comments/FooterOperation';
 import { BaseBottomReply } from '@/components/comments/reply/BaseBottomReply';
 import type { CommentRecord, TimelineItem } from '@/core/records/social';
-import { changeCommentCount } from '@/data/comments/commentedItem';
-import { useLikeArticle } from '@/data/timeline/useLikeArticle';
-import { useLikeNews } from '@/data/timeline/useLikeNews';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { getArticleDetail } from '@/store/slices/articleDetail';
+import { likePost } from '@/data/timeline/likePost';
+import { changeCommentCount } from '@/data/timeline/patch';
+import { useAppDispatch } from '@/store/hooks';
 import { showModal } from '@/store/slices/modal';
-import { getNewsDetail } from '@/store/slices/newsDetail';
 
 interface CommentReplyProps {
   /** The id of the article or post. */
   id?: string;
+  /** The article or post itself, for the counters; none while it loads. */
+  detail?: TimelineItem | null;
   /** The comment whose replies the screen shows. */
   defaultComment?: CommentRecord;
   onScrollToComment?: () => void;
@@ -20,20 +19,15 @@ interface CommentReplyProps {
   showShare?: boolean;
 }
 
-type OperationProps = Pick<CommentReplyProps, 'id' | 'onScrollToComment' | 'showShare'>;
+type OperationProps = Pick<CommentReplyProps, 'detail' | 'onScrollToComment' | 'showShare'>;
 
-const onlyOwn = (detail: TimelineItem | null, id?: string) =>
-  detail && String(detail.message_id) === String(id) ? detail : null;
-
-function ArticleOperation({ id, onScrollToComment, showShare }: OperationProps) {
+function ArticleOperation({ detail = null, onScrollToComment, showShare }: OperationProps) {
   const dispatch = useAppDispatch();
-  const detail = onlyOwn(useAppSelector(getArticleDetail), id);
-  const { onPressLike } = useLikeArticle();
   return (
     <FooterOperation
       detail={detail}
       showShare={showShare}
-      onPressLike={onPressLike}
+      onPressLike={(post) => void likePost(post)}
       onPressComment={onScrollToComment}
       onPressShare={(article) =>
         article && dispatch(showModal({ modalName: 'ShareArticle', payload: { article } }))
@@ -42,10 +36,8 @@ function ArticleOperation({ id, onScrollToComment, showShare }: OperationProps) 
   );
 }
 
-function NewsOperation({ id, onScrollToComment, showShare }: OperationProps) {
+function NewsOperation({ detail = null, onScrollToComment, showShare }: OperationProps) {
   const dispatch = useAppDispatch();
-  const detail = onlyOwn(useAppSelector(getNewsDetail), id);
-  const { onPressLike } = useLikeNews();
   const repost = (post: TimelineItem) =>
     showModal({
       modalName: 'RepostNews',
@@ -55,7 +47,7 @@ function NewsOperation({ id, onScrollToComment, showShare }: OperationProps) {
     <FooterOperation
       detail={detail}
       showShare={showShare}
-      onPressLike={onPressLike}
+      onPressLike={(post) => void likePost(post)}
       onPressComment={onScrollToComment}
       onPressShare={(post) => post && dispatch(repost(post))}
     />
@@ -69,7 +61,7 @@ export function ArticleCommentReply({ hideRight, ...props }: CommentReplyProps) 
       variant="article"
       id={props.id}
       defaultComment={props.defaultComment}
-      afterComment={() => changeCommentCount('articleDetail', String(props.id), 1)}
+      afterComment={() => changeCommentCount(String(props.id), 1)}
       right={!hideRight && <ArticleOperation {...props} />}
     />
   );
@@ -82,7 +74,7 @@ export function CommentReply({ hideRight, ...props }: CommentReplyProps) {
       variant="community"
       id={props.id}
       defaultComment={props.defaultComment}
-      afterComment={() => changeCommentCount('newDetail', String(props.id), 1)}
+      afterComment={() => changeCommentCount(String(props.id), 1)}
       right={!hideRight && <NewsOperation {...props} />}
     />
   );

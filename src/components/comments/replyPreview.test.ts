@@ -1,12 +1,12 @@
 import { act, waitFor } from '@testing-library/react-native';
 
 import { SORT_TABS_INDEX } from '@/core/enums/content';
-import type { CommentRecord } from '@/core/records/social';
+import { queryClient } from '@/core/queries';
+import type { CommentRecord, TimelineItem } from '@/core/records/social';
 import { operateComment } from '@/data/comments/operateComment';
 import { commentsPatchers } from '@/data/comments/patch';
 import { SocialApi } from '@/data/social/socialApi';
-import { getNewsDetail, setNewsDetail } from '@/store/slices/newsDetail';
-import { store } from '@/store/store';
+import { postKey } from '@/data/timeline/patch';
 import { fakeServer } from '@/testing/fakeServer';
 import { makeComment, makePost } from '@/testing/records';
 import { renderAppHook } from '@/testing/renderApp';
@@ -30,7 +30,7 @@ test.each([
       [SocialApi.DeleteComment]: (asked) => ({ data: asked }),
     },
   );
-  store.dispatch(setNewsDetail(makePost({ comment_count: 9 })));
+  queryClient.setQueryData(postKey('post-1'), makePost({ comment_count: 9 }));
   const sortType = SORT_TABS_INDEX.LASTEST;
   const { result } = renderAppHook(() =>
     useCommentsListTab({ id: 'post-1', sortType, from: 'newDetail', targetComment }),
@@ -42,10 +42,10 @@ test.each([
   };
   await waitFor(() => expect(result.current.commentState.isSuccess).toBe(true));
 
-  const inThread = operateComment({ from: 'newComment', defaultComment: head, onRemoved() {} });
+  const inThread = operateComment({ defaultComment: head, onRemoved() {} });
   await act(() => inThread.remove(replyOf('old')));
   await waitFor(() => expect(preview()).toBe('3: '));
-  expect(getNewsDetail(store.getState())?.comment_count).toBe(8);
+  expect(queryClient.getQueryData<TimelineItem>(postKey('post-1'))?.comment_count).toBe(8);
 
   act(() => commentsPatchers().onAdd(replyOf('here')));
   act(() => commentsPatchers('head').onAddComment(replyOf('thread')));

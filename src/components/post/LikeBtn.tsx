@@ -3,14 +3,13 @@ import { OperateIcon } from '@/components/OperateIcon';
 import { styleConfig } from '@/components/theme/styleConfig';
 import type { TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
-import { useBaseLikeNews } from '@/data/timeline/useBaseLikeNews';
+import { likePost } from '@/data/timeline/likePost';
 import { useGuest } from '@/hooks/useGuest';
 
 const { $red, $label } = styleConfig.text.color;
 
 /** The like counter of a post or a build. */
 export function LikeBtn({ item }: { item: TimelineItem }) {
-  const { onPressLike } = useBaseLikeNews();
   const { loginPressIntercept } = useGuest();
   const liked = !!item.liked;
   return (
@@ -19,7 +18,7 @@ export function LikeBtn({ item }: { item: TimelineItem }) {
       count={item.like_count || 0}
       active={liked}
       accessibilityLabel="点赞"
-      onPress={() => loginPressIntercept(() => void onPressLike(item))}
+      onPress={() => loginPressIntercept(() => void likePost(item))}
     />
   );
 }

@@ -66,11 +66,11 @@ function Card({
   const push = usePush();
   const dispatch = useAppDispatch();
   const params = useRouteParams<'topicScreen'>();
-  const { message_id: id, page, pageIndex, cacheKey, media_type, reply_to_timeline } = item;
+  const { message_id: id, media_type, reply_to_timeline } = item;
   const extra = item.extra ? safeJSONParse<TimelineExtra | null>(item.extra) : null;
   const isContest = isBdActTimeline(item);
 
-  const detail = { id, page, pageIndex, cacheKey, topicName: params.topicName ?? '' };
+  const detail = { id, topicName: params.topicName ?? '' };
   const openModal = (config: ModalConfig) => dispatch(showModal(config));
 
   return (

@@ -17,7 +17,7 @@ import { getTimeLine } from '@/data/social/commands';
 import { IContentInfoType } from '@/data/social/contentInfoType';
 import { sendOnce } from '@/data/social/sendOnce';
 import { isTooEarly } from '@/data/timeline/isTooEarly';
-import { updateTimeline } from '@/data/timeline/patch';
+import { addToTimeline } from '@/data/timeline/patch';
 import { findPosted, urlsOf } from '@/data/timeline/postOnce';
 import { SocialErrorCode } from '@/social/sdk/codes';
 import { getFilterCareerId, type CreatedBdInfo } from '@/store/slices/bd';
@@ -108,7 +108,7 @@ async function showInLists(message_id: string, careerId?: number) {
 
   const cacheKey = timelineByColumnKey(filter, CATEGORY.BD, BD_SORT_TYPE.LASTEST);
   const newItem = await getTimeLine({ message_id }).catch(() => null);
-  if (newItem?.message_id) updateTimeline({ newItem, cacheKey });
+  if (newItem?.message_id) addToTimeline(cacheKey, newItem);
   else void queryClient.invalidateQueries({ queryKey: cacheKey });
   showToast('配装推荐发布成功');
 }

@@ -10,6 +10,9 @@ import { textForPlayer } from '@/core/textForPlayer';
 import { getBuildSlotList, saveBuildToGame, saveGodskillToGame } from './commands';
 import { SAVE_HISTORY_KEY } from './saveHistory';
 
+/** The two kinds of post that can be saved into the game, by the name of their slice. */
+export type SavableKind = 'bdDetail' | 'mijiDetail';
+
 const FAILED = '保存到游戏失败';
 
 const slotListKey = (uid?: number) => ['getBuildSlotList', { uid }];

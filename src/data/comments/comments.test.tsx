@@ -144,7 +144,7 @@ test('two screens over one item never mix their orders, and each gets its own ba
 test('a removed comment from a notification leaves no copy behind', async () => {
   serve('abc');
   const list = await openList();
-  const { shield } = operateComment({ from: 'newDetail', onRemoved: jest.fn() });
+  const { shield } = operateComment({ onRemoved: jest.fn() });
   await act(() => shield(comment('b', { isTarget: true })));
   await waitFor(() => expect(list.shown()).toBe('ac'));
 });

@@ -1,16 +1,15 @@
 import { addToIdList } from '@/core/idList';
 import { queryClient } from '@/core/queries';
-import type { CommentFrom, CommentRecord } from '@/core/records/social';
+import type { CommentRecord } from '@/core/records/social';
 import { SHIELD_COMMENTS_LIST_KEY } from '@/core/storageKeys';
 import { showToast } from '@/core/toast';
-import { changeCommentCount } from '@/data/comments/commentedItem';
 import { commentsPatchers } from '@/data/comments/patch';
 import { commentsKey } from '@/data/comments/queries';
 import { deleteComment } from '@/data/social/commands';
+import { changeCommentCount } from '@/data/timeline/patch';
 import { reportContent } from '@/data/timeline/reportContent';
 
 interface OperateComment {
-  from: CommentFrom;
   /** The comment whose replies the screen shows; none on an item's own screen. */
   defaultComment?: CommentRecord;
   /** Called when a comment has gone from the cached lists. */
@@ -18,13 +17,13 @@ interface OperateComment {
 }
 
 /** What can be done to a comment, with its toasts. */
-export function operateComment({ from, defaultComment, onRemoved }: OperateComment) {
+export function operateComment({ defaultComment, onRemoved }: OperateComment) {
   const { onDelete, onDeleteComment } = commentsPatchers(defaultComment?.comment_id);
 
   const removeFromView = (comment: CommentRecord, { isDeleted = false } = {}) => {
     // A thread's parent comment is in the item's list, not among its own replies.
     const isListed = !defaultComment || comment.comment_id === defaultComment.comment_id;
-    if (isListed || isDeleted) changeCommentCount(from, comment.message_id, -1);
+    if (isListed || isDeleted) changeCommentCount(comment.message_id, -1);
     if (isListed) onDelete(comment);
     else onDeleteComment(comment);
     // It has no position in the list, whose own copy would reappear.

@@ -6,12 +6,13 @@ import { queryClient } from '@/core/queries';
 import type { BdActBestItem } from '@/core/records/contest';
 import type { TimelineItem } from '@/core/records/social';
 import { getCommonConfig } from '@/data/config/commands';
+import { CacheKey } from '@/data/social/cacheKey';
 import { deleteLikeMessage, getTimeLine, postLikeMessage } from '@/data/social/commands';
 import { needReply } from '@/data/timeline/pages';
-import { changePostEverywhere } from '@/data/timeline/patch';
+import { changePostEverywhere, postKey } from '@/data/timeline/patch';
 
 const BEST_KEY = 'act_bdcompetition_best';
-const ENTRY_KEY = 'getTimeLine';
+const ENTRY = 'entry';
 
 /** The entries that the organisers have announced; none before the results are out. */
 export const useBestItems = (contestId: string) =>
@@ -24,13 +25,18 @@ export const useBestItems = (contestId: string) =>
     },
   });
 
+/** Apart from the copy of its detail screen, whose request also asks for the player's relation to the author. */
 export const useEntry = (message_id: string) =>
   useQuery({
-    queryKey: [ENTRY_KEY, message_id],
+    queryKey: [...postKey(message_id), ENTRY],
     queryFn: async () => needReply(await getTimeLine({ message_id })),
   });
 
-export const refreshEntries = () => queryClient.invalidateQueries({ queryKey: [ENTRY_KEY] });
+export const refreshEntries = () =>
+  queryClient.invalidateQueries({
+    queryKey: [CacheKey.GetTimeLine],
+    predicate: ({ queryKey }) => queryKey.at(-1) === ENTRY,
+  });
 
 async function sendLike({ message_id, liked }: TimelineItem) {
   if (liked) return !!(await deleteLikeMessage({ message_id }))?.data?.deleted;
@@ -43,8 +49,4 @@ export async function toggleLike(entry: TimelineItem): Promise<void> {
   const liked = !entry.liked;
   const change = { liked, like_count: Math.max(0, (entry.like_count ?? 0) + (liked ? 1 : -1)) };
   changePostEverywhere(entry.message_id, () => change);
-  queryClient.setQueryData<TimelineItem>(
-    [ENTRY_KEY, entry.message_id],
-    (cached) => cached && { ...cached, ...change },
-  );
 }

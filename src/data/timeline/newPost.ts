@@ -104,9 +104,3 @@ export const toLocalPost = (
   like_by_friends: [],
   at_aids: [],
 });
-
-export const toRepostedPost = (replyed: TimelineItem, isCommented: boolean): TimelineItem => ({
-  ...replyed,
-  reply_count: (replyed.reply_count ?? 0) + 1,
-  comment_count: (replyed.comment_count ?? 0) + (isCommented ? 1 : 0),
-});

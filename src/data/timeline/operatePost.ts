@@ -1,16 +1,15 @@
-import { BUS_EVENT_POST_DELETE, EventBus } from '@/core/eventBus';
 import { addToIdList } from '@/core/idList';
 import type { TimelineItem } from '@/core/records/social';
 import { SHIELD_TIMELINE_LIST_KEY } from '@/core/storageKeys';
 import { showToast } from '@/core/toast';
 import { deleteTimeLine } from '@/data/social/commands';
-import { removePostEverywhere } from '@/data/timeline/patch';
+import { removeFromLists, removePostEverywhere } from '@/data/timeline/patch';
 import { reportContent } from '@/data/timeline/reportContent';
 
 /** Hides a post permanently on this device. */
 export async function shieldPost(post: TimelineItem): Promise<void> {
   await addToIdList(SHIELD_TIMELINE_LIST_KEY, post.message_id);
-  removePostEverywhere(post);
+  removeFromLists(post);
   showToast('屏蔽成功');
 }
 
@@ -26,7 +25,6 @@ export async function deletePost(post: TimelineItem): Promise<boolean> {
     return false;
   }
   removePostEverywhere(post);
-  EventBus.emit(BUS_EVENT_POST_DELETE, post.message_id);
   showToast('已删除');
   return true;
 }

@@ -1,4 +1,4 @@
-import { QueryClientProvider } from '@tanstack/react-query';
+import { QueryClientProvider, QueryObserver } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
@@ -9,7 +9,15 @@ import { store } from '@/store/store';
 
 import { formatTimelinePage } from './format';
 import { loadTimelinePage, toFeedPage, type CachedPage } from './pages';
-import { pinInTimeline, removeOneTimeline, removePostEverywhere, updateTimeline } from './patch';
+import {
+  addToTimeline,
+  changeCommentCount,
+  changePostEverywhere,
+  pinInTimeline,
+  postKey,
+  removeOneTimeline,
+  removePostEverywhere,
+} from './patch';
 import { useTimelinePages } from './queries';
 
 const KEY = ['feed', 'community'];
@@ -37,25 +45,11 @@ test('a like re-renders one post in a feed of a thousand', () => {
   fill(...ids.join('').match(/.{10}/g)!);
   const before = cached().flatMap(({ data }) => data);
   expect(before).toHaveLength(1000);
-  updateTimeline({ modifyItem: { ...before[42], liked: true } });
+  changePostEverywhere(before[42].message_id, () => ({ liked: true }));
   const changed = cached()
     .flatMap(({ data }) => data)
     .filter((item, index) => item !== before[index]);
   expect(changed).toEqual([expect.objectContaining({ ...before[42], liked: true })]);
-});
-
-test.each([
-  ['at its place', { page: 1, pageIndex: 0 }, 'c'],
-  ['that another post has taken', { page: 0, pageIndex: 0 }, 'c'],
-  ['that the list no longer has', { page: 1, pageIndex: 7 }, undefined],
-  ['without a place', {}, undefined],
-  ['that is gone from the list', { message_id: 'x', page: 0, pageIndex: 0 }, undefined],
-])('changes a post %s', (_case, place, changed) => {
-  fill('ab', 'cd');
-  updateTimeline({ modifyItem: { ...post('c'), cacheKey: KEY, liked: true, ...place } });
-  const liked = cached().flatMap(({ data }) => data.filter((item) => item.liked));
-  expect(liked.map((item) => item.message_id)).toEqual(changed ? [changed] : []);
-  expect(shown()).toBe('ab cd');
 });
 
 test('a like, and the removal of a post, show in every list that has it', () => {
@@ -66,7 +60,7 @@ test('a like, and the removal of a post, show in every list that has it', () => 
   const others = () =>
     queryClient.getQueryData<{ pages: CachedPage[] }>(other)!.pages.flatMap((page) => page.data);
 
-  updateTimeline({ modifyItem: { ...cached()[1].data[0], liked: true, like_count: 8 } });
+  changePostEverywhere('c', () => ({ liked: true, like_count: 8 }));
   expect(others()).toEqual([data[0], expect.objectContaining({ liked: true, like_count: 8 })]);
 
   removePostEverywhere(data[1]);
@@ -76,7 +70,7 @@ test('a like, and the removal of a post, show in every list that has it', () => 
 
 test("a new post comes first, and the later posts' positions are updated", () => {
   fill('ab', 'cd');
-  updateTimeline({ newItem: post('n'), cacheKey: KEY });
+  addToTimeline(KEY, post('n'));
   expect(shown()).toBe('nab cd');
   expect(cached()[0].data[2]).toMatchObject({ message_id: 'b', pageIndex: 2 });
 
@@ -85,14 +79,29 @@ test("a new post comes first, and the later posts' positions are updated", () =>
   expect(cached()[0].data[1]).toMatchObject({ message_id: 'b', pageIndex: 1 });
 });
 
-test.each([
-  ['an empty key', { modifyItem: { ...post('a'), cacheKey: [] }, cacheKey: KEY }],
-  ['a list that was never loaded', { newItem: post('n'), cacheKey: ['other'] }],
-])('changes nothing with %s', (_case, update) => {
-  fill('ab');
-  updateTimeline(update);
-  expect(shown()).toBe('ab');
+test('a list that was never loaded stays so', () => {
+  addToTimeline(['other'], post('n'));
   expect(queryClient.getQueryData(['other'])).toBeUndefined();
+});
+
+test.each([
+  ['is open', true, 8, 8],
+  // Its copy may be older than the feed.
+  ['was closed', false, 6, 8],
+])('the feed counts a comment on a post that %s', (_case, enabled, inFeed, inCopy) => {
+  fill('xm');
+  changePostEverywhere('m', () => ({ comment_count: 5 }));
+  queryClient.setQueryData(postKey('m'), { ...post('m'), comment_count: 7 });
+  const screen = new QueryObserver(queryClient, {
+    queryKey: postKey('m'),
+    enabled,
+    staleTime: Infinity,
+  });
+  const close = screen.subscribe(() => {});
+  changeCommentCount('m', 1);
+  expect(cached()[0].data.map(({ comment_count }) => comment_count)).toEqual([undefined, inFeed]);
+  expect(queryClient.getQueryData(postKey('m'))).toMatchObject({ comment_count: inCopy });
+  close();
 });
 
 test('pinned posts that arrive late are inserted once, without the shielded ones', () => {
@@ -105,7 +114,7 @@ test('pinned posts that arrive late are inserted once, without the shielded ones
 test('a refresh undoes neither the like nor the removal of a pinned post', () => {
   const [p, q] = posts('pq').map((item) => ({ ...item, isSetTopByAdmin: true as const }));
   store.dispatch(updateTopNewsList([p, q]));
-  updateTimeline({ modifyItem: { ...p, cacheKey: KEY, liked: true, like_count: 8 } });
+  changePostEverywhere('p', () => ({ liked: true, like_count: 8 }));
   removePostEverywhere(q);
   expect(toFeedPage([], true).items).toEqual([{ ...p, liked: true, like_count: 8 }]);
 });
@@ -133,7 +142,7 @@ test('a like given while the next page loads is kept', async () => {
   act(() => {
     next = result.current.fetchNextPage();
   });
-  act(() => updateTimeline({ modifyItem: { ...result.current.posts[1], liked: true } }));
+  act(() => changePostEverywhere('b', () => ({ liked: true })));
   await act(async () => {
     answers.shift()!('cd');
     await next;

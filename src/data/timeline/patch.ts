@@ -1,17 +1,15 @@
-import { hashKey, type InfiniteData, type QueryKey } from '@tanstack/react-query';
+import type { InfiniteData, QueryKey } from '@tanstack/react-query';
 
-import { log } from '@/core/log';
 import { findPlace, type Place } from '@/core/pagedRows';
 import { succeed } from '@/core/patchedPages';
 import { queryClient } from '@/core/queries';
 import type { TimelineItem } from '@/core/records/social';
+import { CacheKey } from '@/data/social/cacheKey';
 import { formatTimelinePage, pinPosts } from '@/data/timeline/format';
 import type { CachedPage } from '@/data/timeline/pages';
 import { changePinned } from '@/data/timeline/pinned';
 
 type TimelineList = InfiniteData<CachedPage>;
-/** A post, or its id and position with the fields that have changed. */
-type PostChange = Pick<TimelineItem, 'message_id'> & Partial<TimelineItem>;
 
 const patchList = (key: QueryKey, change: (list: TimelineList) => TimelineList) =>
   queryClient.setQueryData(key, (list: TimelineList | undefined) => {
@@ -20,7 +18,7 @@ const patchList = (key: QueryKey, change: (list: TimelineList) => TimelineList) 
     return changed === list ? undefined : changed;
   });
 
-const placeOf = ({ pages }: TimelineList, { message_id, page, pageIndex }: PostChange) =>
+const placeOf = ({ pages }: TimelineList, { message_id, page, pageIndex }: TimelineItem) =>
   findPlace(
     pages.map(({ data }) => data),
     (item) => item.message_id === message_id,
@@ -32,16 +30,6 @@ function withPage(list: TimelineList, place: number, data: TimelineItem[]): Time
   const pages = [...list.pages];
   pages[place] = succeed(pages[place], { ...pages[place], data });
   return { ...list, pages };
-}
-
-function replacePost(list: TimelineList, post: PostChange): TimelineList {
-  const place = placeOf(list, post);
-  if (!place) return list;
-  const [page, pageIndex] = place;
-  const data = [...list.pages[page].data];
-  // A detail fetches its post alone, without what only the list knows, such as that it is pinned.
-  data[pageIndex] = { ...data[pageIndex], ...post, page, pageIndex, freshTime: Date.now() };
-  return withPage(list, page, data);
 }
 
 function withoutPost(list: TimelineList, [page, index]: Place, key: QueryKey): TimelineList {
@@ -57,14 +45,13 @@ function insertPost(list: TimelineList, post: TimelineItem, cacheKey: QueryKey):
 const isTimelineList = (list: unknown): list is TimelineList =>
   Array.isArray((list as TimelineList | undefined)?.pages?.[0]?.data);
 
-/** Changes the row of one post in every cached list but its own; other rows are not re-rendered. */
-function patchOthers(
+/** Changes the row of one post in every cached list; other rows are not re-rendered. */
+function patchLists(
   messageId: string,
-  ownKey: QueryKey | undefined,
   change: (list: TimelineList, place: Place, key: QueryKey) => TimelineList,
 ): void {
   for (const [key, list] of queryClient.getQueriesData({})) {
-    if (!isTimelineList(list) || (ownKey && hashKey(key) === hashKey(ownKey))) continue;
+    if (!isTimelineList(list)) continue;
     for (const [page, { data }] of list.pages.entries()) {
       const index = data.findIndex((post) => post?.message_id === messageId);
       if (index < 0) continue;
@@ -74,63 +61,44 @@ function patchOthers(
   }
 }
 
-/** Changes some fields of a post in every list that has it, but for the one with `ownKey`. */
+/** The cache entry of a single post, which its detail screen shows. Other copies of it have longer keys. */
+export const postKey = (messageId: string) => [CacheKey.GetTimeLine, messageId];
+
+/** Changes some fields of a post wherever it shows. */
 export function changePostEverywhere(
   messageId: string,
   change: (post: TimelineItem) => Partial<TimelineItem>,
-  ownKey?: QueryKey,
 ): void {
   changePinned(messageId, (post) => ({ ...post, ...change(post), isSetTopByAdmin: true }));
-  patchOthers(messageId, ownKey, (list, [page, index]) => {
+  const queryKey = postKey(messageId);
+  queryClient.setQueriesData<TimelineItem>(
+    { queryKey },
+    (post) => post && { ...post, ...change(post) },
+  );
+  // A reply that is on its way may be older than the change.
+  void queryClient.invalidateQueries({ queryKey, fetchStatus: 'fetching' });
+  patchLists(messageId, (list, [page, index]) => {
     const { data } = list.pages[page];
     const post = { ...data[index], ...change(data[index]), freshTime: Date.now() };
     return withPage(list, page, data.with(index, post));
   });
 }
 
-/** What the players' actions change about a post, wherever it shows. */
-const SHARED_STATE = [
-  'liked',
-  'like_count',
-  'comment_count',
-  'reply_count',
-  'added_favourite',
-  'favourite_count',
-  'config_server',
-] as const;
-
-function shareState(post: PostChange): void {
-  const state = Object.fromEntries(
-    SHARED_STATE.filter((field) => post[field] !== undefined).map((field) => [field, post[field]]),
-  );
-  changePostEverywhere(post.message_id, () => state, post.cacheKey);
+/** Counts a written or removed comment on the post, build or article that it belongs to. */
+export function changeCommentCount(messageId: string, change: number): void {
+  // An open post was fetched later than the lists; the copy of a closed one may be older.
+  const open = queryClient
+    .getQueryCache()
+    .find<TimelineItem | null>({ queryKey: postKey(messageId), type: 'active' });
+  const known = open?.state.data?.comment_count;
+  changePostEverywhere(messageId, ({ comment_count }) => ({
+    comment_count: (known ?? comment_count ?? 0) + change,
+  }));
 }
 
-interface TimelineUpdate {
-  /** Goes on top of the list. */
-  newItem?: TimelineItem;
-  /** Merged into the post with the same id. */
-  modifyItem?: PostChange;
-  /** The list to change when `modifyItem` doesn't name its own. */
-  cacheKey?: QueryKey;
-}
-
-/**
- * Changes a cached list in place, and the likes and counts of the changed post in all others too. A list that isn't
- * cached is left alone: it will be current when it is loaded.
- */
-export function updateTimeline({ newItem, modifyItem, cacheKey }: TimelineUpdate): void {
-  if (modifyItem) shareState(modifyItem);
-  const key = modifyItem?.cacheKey ?? cacheKey;
-  if (!key?.length) {
-    log.error('更新 timeline list cacheKey 不可为空');
-    return;
-  }
-  patchList(key, (list) => {
-    const replaced = modifyItem ? replacePost(list, modifyItem) : list;
-    return newItem ? insertPost(replaced, newItem, key) : replaced;
-  });
-}
+/** Puts a new post on top of a list. One that isn't cached will be current when it is loaded. */
+export const addToTimeline = (key: QueryKey, post: TimelineItem) =>
+  patchList(key, (list) => insertPost(list, post, key));
 
 /** Takes a post out of its own list. */
 export function removeOneTimeline({ deleteItem }: { deleteItem: TimelineItem }): void {
@@ -142,12 +110,19 @@ export function removeOneTimeline({ deleteItem }: { deleteItem: TimelineItem }):
   });
 }
 
-export const useUpdateTimelineList = () => ({ updateTimeline, removeOneTimeline });
+/** Takes a shielded post out of every list. */
+export function removeFromLists({ message_id }: TimelineItem): void {
+  changePinned(message_id, () => undefined);
+  patchLists(message_id, withoutPost);
+}
 
-/** Takes a post that was deleted or shielded out of every list. */
+/** Takes a deleted post out of every list, and tells its open detail. */
 export function removePostEverywhere(post: TimelineItem): void {
-  changePinned(post.message_id, () => undefined);
-  patchOthers(post.message_id, undefined, withoutPost);
+  removeFromLists(post);
+  const queryKey = postKey(post.message_id);
+  // A reply that is on its way would bring it back.
+  void queryClient.cancelQueries({ queryKey });
+  queryClient.setQueriesData({ queryKey }, () => null);
 }
 
 /** Puts the pinned posts first in a feed that was loaded before they were known. */

@@ -1,5 +1,3 @@
-import type { InfiniteData } from '@tanstack/react-query';
-
 import { queryClient } from '@/core/queries';
 import type { TimelineItem } from '@/core/records/social';
 import { textForPlayer } from '@/core/textForPlayer';
@@ -8,35 +6,19 @@ import { toLocalComment } from '@/data/comments/newComment';
 import { commentsPatchers } from '@/data/comments/patch';
 import { CacheKey } from '@/data/social/cacheKey';
 import { postComment } from '@/data/social/commands';
-import {
-  toRepostedPost,
-  toSyncedComment,
-  type Author,
-  type PostDraft,
-} from '@/data/timeline/newPost';
-import type { CachedPage } from '@/data/timeline/pages';
-import { updateTimeline } from '@/data/timeline/patch';
-import { changeCommentNum, changeReplyCount, getCurNewsId } from '@/store/slices/newsDetail';
-import { store } from '@/store/store';
+import { toSyncedComment, type Author, type PostDraft } from '@/data/timeline/newPost';
+import { changeCommentCount, changePostEverywhere } from '@/data/timeline/patch';
 
-const isOpen = ({ message_id }: TimelineItem) => getCurNewsId(store.getState()) === message_id;
-
-/** A saved draft's copy of the post has stale like and comment counts. */
-export function asListedNow(post: TimelineItem) {
-  const list = post.cacheKey && queryClient.getQueryData<InfiniteData<CachedPage>>(post.cacheKey);
-  const rows = list?.pages.flatMap(({ data }) => data);
-  return rows?.find(({ message_id }) => message_id === post.message_id) ?? post;
-}
-
-/** Increments the repost count of the quoted post if it is open, and refetches its reposts. */
-export function countRepost(replyed: TimelineItem, isCommented: boolean) {
+/** Counts a repost on the quoted post, and refetches its reposts. */
+export function countRepost({ message_id }: TimelineItem, isCommented: boolean) {
   void queryClient.invalidateQueries({
-    queryKey: [CacheKey.GetReplyRecords + replyed.message_id],
+    queryKey: [CacheKey.GetReplyRecords + message_id],
     exact: true,
   });
-  if (!isOpen(replyed)) return;
-  store.dispatch(changeReplyCount(1));
-  if (isCommented) store.dispatch(changeCommentNum(1));
+  changePostEverywhere(message_id, ({ reply_count, comment_count }) => ({
+    reply_count: (reply_count ?? 0) + 1,
+    comment_count: (comment_count ?? 0) + (isCommented ? 1 : 0),
+  }));
 }
 
 /** Leaves a repost's text as a comment, too. It has been counted as one by then. */
@@ -55,7 +37,6 @@ export async function syncToComment(
   } catch (error) {
     const reason = textForPlayer(error);
     showToast(reason ? `同步到评论失败:${reason}` : '同步到评论失败');
-    updateTimeline({ modifyItem: toRepostedPost(replyed, false) });
-    if (isOpen(replyed)) store.dispatch(changeCommentNum(-1));
+    changeCommentCount(replyed.message_id, -1);
   }
 }

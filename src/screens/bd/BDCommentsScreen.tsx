@@ -4,7 +4,7 @@ import { BaseComments } from '@/components/comments/BaseComments';
 import { CommentOperate } from '@/components/comments/CommentOperate';
 import { BaseBottomReply } from '@/components/comments/reply/BaseBottomReply';
 import { styleConfig } from '@/components/theme/styleConfig';
-import { changeCommentCount } from '@/data/comments/commentedItem';
+import { changeCommentCount } from '@/data/timeline/patch';
 import { useRouteParams } from '@/hooks/useRouteParams';
 
 /** One comment on a build, with its replies. */
@@ -17,7 +17,7 @@ export function BDCommentsScreen() {
         variant="community"
         id={messageId}
         defaultComment={comment}
-        afterComment={() => changeCommentCount('bdComment', String(messageId), 1)}
+        afterComment={() => changeCommentCount(String(messageId), 1)}
       />
       <CommentOperate from="bdComment" defaultComment={comment} />
     </View>

@@ -54,7 +54,7 @@ test.each([
   open();
   await screen.findByText('92');
   await act(async () => late.resolve(reply()));
-  expect(screen.getByText(text)).toBeOnTheScreen();
+  await screen.findByText(text);
 });
 
 test.each([

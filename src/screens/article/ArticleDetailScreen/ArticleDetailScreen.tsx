@@ -96,7 +96,11 @@ export function ArticleDetailScreen() {
       />
       {!isJunior && (
         <>
-          <ArticleCommentReply id={id} onScrollToComment={() => list.current?.scrollToComments()} />
+          <ArticleCommentReply
+            id={id}
+            detail={article}
+            onScrollToComment={() => list.current?.scrollToComments()}
+          />
           <CommentOperate from="articleDetail" />
         </>
       )}

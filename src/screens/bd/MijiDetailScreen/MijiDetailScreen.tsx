@@ -3,11 +3,12 @@ import { StyleSheet } from 'react-native';
 
 import { Divider } from '@/components/decor/Divider';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { CATEGORY } from '@/core/enums/content';
 import type { RankExtra } from '@/core/records/builds';
 import { ws } from '@/core/scale';
 import { showToast } from '@/core/toast';
 import { readExtra } from '@/data/builds/content';
-import { useMijiPost } from '@/data/builds/heldPosts';
+import { fetchViewedPost, useOpenPost } from '@/data/timeline/useOpenPost';
 import { useRouteParams } from '@/hooks/useRouteParams';
 import { useAppDispatch } from '@/store/hooks';
 import { showModal } from '@/store/slices/modal';
@@ -20,8 +21,8 @@ import { SaveModal } from './SaveModal';
 export function MijiDetailScreen() {
   const id = String(useRouteParams<'mijiDetailScreen'>().id ?? '');
   const dispatch = useAppDispatch();
-  const held = useMijiPost(id);
-  const post = held.shown;
+  const held = useOpenPost(id, () => fetchViewedPost(id, CATEGORY.ARTICLE));
+  const { post } = held;
   const set = post ? readExtra<RankExtra>(post).bdLogInfo : undefined;
   const [isSaveOpen, setIsSaveOpen] = useState(false);
 

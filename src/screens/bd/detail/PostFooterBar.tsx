@@ -9,14 +9,13 @@ import { StarIcon } from '@/components/icons/social';
 import { styleConfig } from '@/components/theme/styleConfig';
 import type { TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
-import type { SavableKind } from '@/data/builds/heldPosts';
-import { usePostActions } from '@/data/builds/usePostActions';
-import { changeCommentCount } from '@/data/comments/commentedItem';
+import { toggleFavorite } from '@/data/builds/operateBuild';
+import { likePost } from '@/data/timeline/likePost';
+import { changeCommentCount } from '@/data/timeline/patch';
 import { useGuest } from '@/hooks/useGuest';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 
 interface PostFooterBarProps {
-  kind: SavableKind;
   id: string;
   /** None while it loads. */
   post: TimelineItem | null;
@@ -29,7 +28,6 @@ const { $default, $light } = styleConfig.text.color;
 
 /** The comment input between "保存至游戏" and the post's counters. */
 export function PostFooterBar({
-  kind,
   id,
   post,
   favoriteNum,
@@ -37,7 +35,6 @@ export function PostFooterBar({
   onScrollToComment,
 }: PostFooterBarProps) {
   const { loginPressIntercept } = useGuest();
-  const { onPressLike, onPressFavorite } = usePostActions(kind);
   const { run } = useOneAtATime();
   const isFavorite = !!post?.added_favourite;
 
@@ -63,7 +60,7 @@ export function PostFooterBar({
       icon={<StarIcon size={ws(22)} color={isFavorite ? $light : MUTED_GOLD} filled={isFavorite} />}
       count={favoriteNum}
       onPress={() =>
-        loginPressIntercept(() => post && void run(() => onPressFavorite(post), 'favorite'))
+        loginPressIntercept(() => post && void run(() => toggleFavorite(post), 'favorite'))
       }
     />
   );
@@ -72,7 +69,7 @@ export function PostFooterBar({
     <BaseBottomReply
       variant="community"
       id={id}
-      afterComment={() => changeCommentCount(kind, id, 1)}
+      afterComment={() => changeCommentCount(id, 1)}
       left={saveButton}
       right={
         <FooterOperation
@@ -80,7 +77,7 @@ export function PostFooterBar({
           showShare={false}
           first={favoriteButton}
           onPressComment={onScrollToComment}
-          onPressLike={(liked) => void run(() => onPressLike(liked), 'like')}
+          onPressLike={(liked) => void run(() => likePost(liked), 'like')}
         />
       }
     />

@@ -19,15 +19,15 @@ import { styleConfig } from '@/components/theme/styleConfig';
 import { SORT_TABS_INDEX } from '@/core/enums/content';
 import type { CommentRecord } from '@/core/records/social';
 import { ws } from '@/core/scale';
-import type { SavableKind } from '@/data/builds/heldPosts';
-import type { useHeldPost } from '@/data/timeline/useHeldPost';
+import type { SavableKind } from '@/data/builds/saveToGame';
+import type { useOpenPost } from '@/data/timeline/useOpenPost';
 
 import { PostFooterBar } from './PostFooterBar';
 
 interface PostPageProps {
   kind: SavableKind;
   id: string;
-  held: ReturnType<typeof useHeldPost>;
+  held: ReturnType<typeof useOpenPost>;
   title: string;
   headerRight: ReactNode;
   /** The post, once it has loaded. */
@@ -47,7 +47,7 @@ const BusyIcon = () => <Loading size={ws(48)} />;
 export function PostPage({
   kind,
   id,
-  held: { shown, status, reload },
+  held: { post, status, reload },
   title,
   headerRight,
   content,
@@ -74,7 +74,7 @@ export function PostPage({
     if (comments.commentState.isError) void comments.commentState.refresh();
   };
 
-  if (!id || (!shown && status === 'missing')) {
+  if (!id || (!post && status === 'missing')) {
     return (
       <View style={styles.screen}>
         <HeaderBar title={title} />
@@ -102,16 +102,15 @@ export function PostPage({
         header={content ?? placeholder}
         sectionHeader={
           <SectionTab
-            leftTitle={`全部评论 ${shown?.comment_count ?? 0}`}
+            leftTitle={`全部评论 ${post?.comment_count ?? 0}`}
             onTabPress={setSortType}
             style={styles.tab}
           />
         }
       />
       <PostFooterBar
-        kind={kind}
         id={id}
-        post={shown}
+        post={post}
         favoriteNum={favoriteNum}
         onSave={onSave}
         onScrollToComment={() => list.current?.scrollToComments()}

@@ -12,16 +12,23 @@ import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import type { GameRole } from '@/core/records/account';
 import { ws } from '@/core/scale';
-import { HOLDERS, type SavableKind } from '@/data/builds/heldPosts';
+import type { SavableKind } from '@/data/builds/saveToGame';
 import { useCurrentRole } from '@/hooks/useCurrentRole';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useAppSelector } from '@/store/hooks';
+import * as bdDetail from '@/store/slices/bdDetail';
+import * as mijiDetail from '@/store/slices/mijiDetail';
 
 import { SheetMessage, useSheetMessage } from './SheetMessage';
 
+const ROLE_INDEX = {
+  bdDetail: bdDetail.getCurrentRoleIndex,
+  mijiDetail: mijiDetail.getCurrentRoleIndex,
+};
+
 /** The state of a save: the chosen role, the message and the running request. `sheet` is for `SaveSheet`. */
 export function useSaveSheet(kind: SavableKind) {
-  const roleIndex = useAppSelector(HOLDERS[kind].getRoleIndex);
+  const roleIndex = useAppSelector(ROLE_INDEX[kind]);
   const { currentRole: role } = useCurrentRole(roleIndex);
   const { message, showMessage } = useSheetMessage();
   const { run, isBusy: isSaving } = useOneAtATime();

@@ -19,10 +19,11 @@ import { Empty } from '@/components/status/Empty';
 import { Status } from '@/components/status/Status';
 import { flex1 } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
-import { MEDIA_TYPE, SORT_TABS_INDEX } from '@/core/enums/content';
+import { CATEGORY, MEDIA_TYPE, SORT_TABS_INDEX } from '@/core/enums/content';
 import { asTargetComment } from '@/data/comments/targetComment';
 import { useLoadBestItems } from '@/data/config/useBestComment';
-import { useNewsDetail } from '@/data/timeline/useNewsDetail';
+import { removeTopicStrInTimeline } from '@/data/timeline/format';
+import { fetchViewedPost, useOpenPost } from '@/data/timeline/useOpenPost';
 import { useRouteParams } from '@/hooks/useRouteParams';
 
 import { DetailHeader } from './DetailHeader';
@@ -34,7 +35,15 @@ export function NewsDetailScreen() {
   const { id: given, showComment, ...params } = useRouteParams<'newsDetailScreen'>();
   const id = String(given ?? '');
   const targetComment = asTargetComment(params.targetComment);
-  const { detail, status, reload } = useNewsDetail(id, params);
+  const {
+    post: detail,
+    status,
+    reload,
+  } = useOpenPost(id, async () => {
+    const post = await fetchViewedPost(id, CATEGORY.ARTICLE);
+    // The card skips the render of a post with the same time.
+    return post && { ...removeTopicStrInTimeline(post), refreshTime: Date.now() };
+  });
   useLoadBestItems();
 
   const [listType, setListType] = useState(ListType.COMMENTS);
@@ -100,7 +109,11 @@ export function NewsDetailScreen() {
             <CommentsSectionList {...frame} {...reposts} sections={reposts.relySections} />
           ))}
       </View>
-      <CommentReply id={id} onScrollToComment={() => list.current?.scrollToComments()} />
+      <CommentReply
+        id={id}
+        detail={detail}
+        onScrollToComment={() => list.current?.scrollToComments()}
+      />
       <CommentOperate from="newDetail" />
       {detail && (
         <LinkShareModal

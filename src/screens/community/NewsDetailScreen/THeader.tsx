@@ -8,7 +8,7 @@ import type { TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
 import { useBestComment } from '@/data/config/useBestComment';
 import { removeTopicStrInTimeline } from '@/data/timeline/format';
-import type { PostStatus } from '@/data/timeline/useHeldPost';
+import type { PostStatus } from '@/data/timeline/useOpenPost';
 
 import { OfficialComment } from './OfficialComment';
 

@@ -1,0 +1,29 @@
+import type { TimelineItem } from '@/core/records/social';
+import { showToast } from '@/core/toast';
+import { deleteLikeMessage, postLikeMessage } from '@/data/social/commands';
+import { changePostEverywhere } from '@/data/timeline/patch';
+import { getAppUid } from '@/store/slices/user';
+import { store } from '@/store/store';
+
+/** The post was in the requested state already. */
+const DONE_BEFORE = [40034, 41004];
+
+async function sendLike({ message_id, liked }: TimelineItem): Promise<boolean> {
+  try {
+    if (liked) return !!(await deleteLikeMessage({ message_id }))!.data?.deleted;
+    return !!(await postLikeMessage({ message_id }))!.data?.like_message_id;
+  } catch (error) {
+    if (DONE_BEFORE.includes((error as { code?: number }).code!)) return true;
+    showToast('点赞失败了');
+    return false;
+  }
+}
+
+/** Likes a post, build or article, or takes the like back, wherever it shows. */
+export async function likePost(post: TimelineItem): Promise<void> {
+  if (!post.message_id || !getAppUid(store.getState())) return;
+  if (!(await sendLike(post))) return;
+  const liked = !post.liked;
+  const like_count = (post.like_count ?? 0) + (liked ? 1 : -1);
+  changePostEverywhere(post.message_id, () => ({ liked, like_count }));
+}
