@@ -12,3 +12,33 @@ export function setActingAsGuest(value: boolean): void {
 export async function readActiveLogin(key: typeof STORAGE_KEY_TOKEN | typeof STORAGE_KEY_APP_UID) {
   return isGuest ? '' : ((await readStorage(key)) ?? '');
 }
+
+let account = '';
+
+/** The account whose screens are shown; empty for a guest. */
+export function setActiveAccount(appuid: string): void {
+  account = appuid;
+}
+
+/** Ends whatever an account had under way when another one took over. Its message is not for players. */
+export class AccountChanged extends Error {
+  name = 'AccountChanged';
+}
+
+/**
+ * Runs a request of the active account. Once another account is active it throws, whatever the outcome: a late reply
+ * has no effect, and the action that waited for it ends. `check` does the same before the request is sent.
+ */
+export async function asActiveAccount<Reply>(
+  request: (check: () => void) => Promise<Reply>,
+): Promise<Reply> {
+  const sender = account;
+  const check = () => {
+    if (sender && sender !== account) throw new AccountChanged('The sender has logged out');
+  };
+  try {
+    return await request(check);
+  } finally {
+    check();
+  }
+}

@@ -1,4 +1,4 @@
-import { readActiveLogin } from '@/core/activeLogin';
+import { asActiveAccount, readActiveLogin } from '@/core/activeLogin';
 import { handleReplyCode } from '@/core/handleReplyCode';
 import { log } from '@/core/log';
 import type { ServerReply } from '@/core/records/serverReply';
@@ -98,25 +98,29 @@ async function request(
 /** Sends a command to the app server. Its caller tests the `code` of the reply. */
 export function basePost(record: RequestRecord & { notJson: true }): Promise<boolean>;
 export function basePost<Data = any>(record: RequestRecord): Promise<ServerReply<Data>>;
-export async function basePost(record: RequestRecord) {
-  const address = await addressOf(record);
-  const { token, appuid, clientsn } = await readIdentity();
-  const headers = {
-    'content-type': 'application/json',
-    platform: platformOS,
-    path: address,
-    token,
-    appuid,
-    clientsn,
-    ...record.options?.headers,
-  };
-  const options = {
-    ...record.options,
-    method: 'POST',
-    headers,
-    body: record.data && JSON.stringify(record.data),
-  };
-  return request(address, options, { notJson: record.notJson });
+export function basePost(record: RequestRecord) {
+  return asActiveAccount(async (check) => {
+    const address = await addressOf(record);
+    const { token, appuid, clientsn } = await readIdentity();
+    // It would be sent in the next account's name.
+    check();
+    const headers = {
+      'content-type': 'application/json',
+      platform: platformOS,
+      path: address,
+      token,
+      appuid,
+      clientsn,
+      ...record.options?.headers,
+    };
+    const options = {
+      ...record.options,
+      method: 'POST',
+      headers,
+      body: record.data && JSON.stringify(record.data),
+    };
+    return request(address, options, { notJson: record.notJson });
+  });
 }
 
 /** Sends a plain GET, for the image service, without the auth headers. */

@@ -1,3 +1,4 @@
+import { asActiveAccount } from '@/core/activeLogin';
 import { log } from '@/core/log';
 import type { MediaFile } from '@/core/mediaFile';
 import { appendFile, uploadHeaders } from '@/core/multipart';
@@ -87,11 +88,7 @@ function readReply(text: string): UploadReply {
   return reply;
 }
 
-/**
- * Uploads a local file to the file service. A failure shows its toast and returns nothing; only a reply that can't be
- * read is thrown.
- */
-export async function newFile(upload: Upload): Promise<UploadReply | undefined> {
+async function uploadFile(upload: Upload): Promise<UploadReply | undefined> {
   if ((upload.media.fileSize ?? 0) > FILE_PICKER_SIZE_LIMIT) {
     showToastOnce('文件大小不能超过20M');
     return undefined;
@@ -111,3 +108,9 @@ export async function newFile(upload: Upload): Promise<UploadReply | undefined> 
   log.info('filepicker error:', reply);
   return undefined;
 }
+
+/**
+ * Uploads a local file to the file service. A failure shows its toast and returns nothing; only a reply that can't be
+ * read, or that comes after a change of account, is thrown.
+ */
+export const newFile = (upload: Upload) => asActiveAccount(() => uploadFile(upload));

@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+import { AccountChanged } from '@/core/activeLogin';
 import { queryClient } from '@/core/queries';
 import { basePost } from '@/core/request';
 import { showToast } from '@/core/toast';
@@ -14,7 +15,7 @@ import { setSystemNotifiers, setUnReadNotifyCountInfo } from '@/store/slices/not
 import { setInitialized, updateIntentState } from '@/store/slices/runtime';
 import { setUserInfo } from '@/store/slices/user';
 import { store } from '@/store/store';
-import { fakeServer } from '@/testing/fakeServer';
+import { fakeServer, lateReply } from '@/testing/fakeServer';
 
 import {
   doGuestLogin,
@@ -322,6 +323,19 @@ describe('login', () => {
     await Promise.all([replaceRefusedLogin(), loginWithTicket('5')]);
     expect(current().runtime.initialized).toBe(false);
     expect(getSession().status).toBe('failed');
+  });
+
+  test('a reply counts while its login is renewed, but not for the next account', async () => {
+    await loginWithTicket('5');
+    const [own, foreign] = [lateReply(), lateReply()];
+    fakeServer({ own: () => own.promise, foreign: () => foreign.promise });
+    const sent = [basePost({ url: 'own' }), basePost({ url: 'foreign' })];
+    await replaceRefusedLogin();
+    own.resolve({ code: 200 });
+    expect(await sent[0]).toEqual({ code: 200 });
+    await loginWithTicket('6');
+    foreign.resolve({ code: 200 });
+    await expect(sent[1]).rejects.toThrow(AccountChanged);
   });
 
   test('a role list that fails leaves its reason', async () => {

@@ -1,4 +1,4 @@
-import { readActiveLogin, setActingAsGuest } from '@/core/activeLogin';
+import { readActiveLogin, setActingAsGuest, setActiveAccount } from '@/core/activeLogin';
 import { ensureClientSerial } from '@/core/clientSerial';
 import { ECode } from '@/core/enums/replyCode';
 import { isUnreachable } from '@/core/isUnreachable';
@@ -132,6 +132,8 @@ async function connectAsGuest(): Promise<void> {
   clearTimeout(bridgeTimer);
   setSession({ status: 'starting' });
   setActingAsGuest(true);
+  // While a login is being renewed its screens stay, and still need the replies to what they sent.
+  if (!areScreensOfAccount) setActiveAccount('');
   store.dispatch(updateToken(''));
   // A guest's connection must not be used under an account's name.
   dropRoleLoads();
@@ -178,6 +180,7 @@ async function storeLogin(login: LoginReply): Promise<void> {
   }
   latestUserId = userId;
   // Requests read the login from storage, so a login that can't be stored has failed.
+  setActiveAccount(userId);
   await writeStorage(STORAGE_KEY_TOKEN, login.token);
   await writeStorage(STORAGE_KEY_APP_UID, userId);
   setActingAsGuest(false);

@@ -2,11 +2,10 @@ import type { InfiniteData } from '@tanstack/react-query';
 
 import { listOf } from '@/core/listOf';
 import { queryClient, useCursorPages } from '@/core/queries';
+import { askForMails } from '@/data/notify/askForMails';
 import { markReadMailV4 } from '@/data/notify/unread';
-import { ensureSocial } from '@/data/social/connection';
 import { DEFAULT_PAGESIZE } from '@/data/social/socialApi';
 import { MailState, type MailPage, type MailRecord } from '@/social/sdk/modules/chat/mailRecords';
-import { ingamechatV4 } from '@/social/zelkorSDK';
 
 export const PLAY_NOTIFY_TYPE = 'playNotify';
 export const MIJI_SAVE_TYPE = 'mijiSave';
@@ -25,10 +24,8 @@ export const isMailRead = (mail: MailRecord) => !!mail.states?.includes(MailStat
 export const useMailList = () =>
   useCursorPages({
     cacheKey: MAIL_LIST_KEY,
-    fetcher: async (before_time) => {
-      await ensureSocial();
-      return ingamechatV4.getMailListV4({ before_time, limit: DEFAULT_PAGESIZE });
-    },
+    fetcher: (before_time) =>
+      askForMails((mails) => mails.getMailListV4({ before_time, limit: DEFAULT_PAGESIZE })),
     rowsOf: (page) => listOf(page?.data),
     cursorOf: (page) => page?.nextCursor,
     idOf: (mail) => String(mail.mailId),
@@ -52,13 +49,14 @@ export async function markMailsRead(mails: MailRecord[]): Promise<void> {
 
 /** Resolves to the number of mails that were unread. */
 export async function markAllMailsRead(): Promise<number> {
-  await ensureSocial();
-  const count = (await ingamechatV4.getMailUnreadNumV4())?.unread_num;
+  const count = (await askForMails((mails) => mails.getMailUnreadNumV4()))?.unread_num;
   if (count === 0) return 0;
-  const page = await ingamechatV4.getMailListV4({
-    limit: count ?? LIMIT_WITHOUT_COUNT,
-    excludeStates: [MailState.READ],
-  });
+  const page = await askForMails((mails) =>
+    mails.getMailListV4({
+      limit: count ?? LIMIT_WITHOUT_COUNT,
+      excludeStates: [MailState.READ],
+    }),
+  );
   const unread = page?.data ?? [];
   if (unread.length) await markMailsRead(unread);
   return unread.length;

@@ -2,11 +2,11 @@ import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
+import { AccountChanged, setActiveAccount } from '@/core/activeLogin';
 import { queryClient } from '@/core/queries';
 import { getNotifyState, getNotifyV2 } from '@/data/social/commands';
 import { ingamechatV4 } from '@/social/zelkorSDK';
 import { getUnReadNotifyCountInfo, setUnReadNotifyCountInfo } from '@/store/slices/notify';
-import { setUserInfo } from '@/store/slices/user';
 import { store } from '@/store/store';
 
 import type { DNotifyType } from './types';
@@ -39,9 +39,9 @@ afterEach(() => {
 test.each([
   ['sums of a group, 99 at most', { 1: 60, 16: 50, 2: 3, 9: 7 }, { comment: 99, like: 3 }],
   ['favourites and saves', { 100: 2, 14: 1 }, { bd: 3 }],
-  ['nothing, when the service tells nothing', undefined, {}],
+  ['nothing new when the service tells nothing', undefined, { comment: 5 }],
 ])('counts %s', async (_case, news_map, expected) => {
-  store.dispatch(setUnReadNotifyCountInfo({ comment: 5, system: 4 }));
+  store.dispatch(setUnReadNotifyCountInfo({ comment: 5, like: 0, bd: 0, follow: 0, system: 4 }));
   jest.mocked(getNotifyState).mockResolvedValue({ data: news_map && { news_map } });
   await getUnreadNotifyCount();
   expect(counts()).toEqual({ comment: 0, like: 0, bd: 0, follow: 0, system: 4, ...expected });
@@ -58,11 +58,11 @@ test('official mail has no upper bound, and never counts below none', async () =
 
 test('counts that come after a change of account are not shown to the next one', async () => {
   const before = counts();
-  jest.mocked(getNotifyState).mockResolvedValue({ data: { news_map: { 7: 3 } } });
   jest.mocked(ingamechatV4.getMailUnreadNumV4).mockResolvedValue({ unread_num: 8 });
-  const asked = [getUnreadNotifyCount(), getMailUnreadNumV4()];
-  store.dispatch(setUserInfo({ appuid: 2, nickname: '', headurl: '' }));
-  await Promise.all(asked);
+  setActiveAccount('1');
+  const asked = getMailUnreadNumV4();
+  setActiveAccount('2');
+  await expect(asked).rejects.toThrow(AccountChanged);
   expect(counts()).toEqual(before);
 });
 

@@ -1,24 +1,16 @@
+import { askForMails } from '@/data/notify/askForMails';
 import { NOTIFY_GROUPS, type DNotifyType } from '@/data/notify/types';
 import { getNotifyState } from '@/data/social/commands';
-import { ensureSocial } from '@/data/social/connection';
 import { MailState, type MailId } from '@/social/sdk/modules/chat/mailRecords';
-import { ingamechatV4 } from '@/social/zelkorSDK';
 import {
   getUnReadNotifyCountInfo,
   setLastReadTs,
   setSystemNotifiers,
   setUnReadNotifyCountInfo,
 } from '@/store/slices/notify';
-import { getAppUid } from '@/store/slices/user';
 import { store } from '@/store/store';
 
 const MAX_GROUP_COUNT = 99;
-
-/** Returns a check that the account hasn't changed since, so that late replies can be dropped. */
-function watchAccount(): () => boolean {
-  const appuid = getAppUid(store.getState());
-  return () => getAppUid(store.getState()) === appuid;
-}
 
 /** Adds up the unread notifications of each group. */
 function countUnread(newsMap?: Record<string, number>): Record<DNotifyType, number> {
@@ -35,24 +27,19 @@ function countUnread(newsMap?: Record<string, number>): Record<DNotifyType, numb
   };
 }
 
-/** Refreshes the counts of the notification groups; a failed call leaves them at 0. */
+/** Refreshes the counts of the notification groups; a failed call, whose reply has no data, keeps them. */
 export async function getUnreadNotifyCount(): Promise<void> {
-  const isSameAccount = watchAccount();
-  const reply = await getNotifyState();
-  if (!isSameAccount()) return;
-  store.dispatch(setUnReadNotifyCountInfo(countUnread(reply?.data?.news_map)));
-  store.dispatch(setLastReadTs(reply?.data?.last_read_ts ?? 0));
+  const data = (await getNotifyState())?.data;
+  if (!data) return;
+  store.dispatch(setUnReadNotifyCountInfo(countUnread(data.news_map)));
+  store.dispatch(setLastReadTs(data.last_read_ts ?? 0));
 }
 
 async function refreshFirstUnreadMail(): Promise<void> {
-  const isSameAccount = watchAccount();
+  const range = { excludeStates: [MailState.READ], beg_ts: 0, limit: 1 };
   try {
-    const reply = await ingamechatV4.getMailListOnRangeV4({
-      excludeStates: [MailState.READ],
-      beg_ts: 0,
-      limit: 1,
-    });
-    if (reply?.data?.length && isSameAccount()) store.dispatch(setSystemNotifiers(reply.data));
+    const reply = await askForMails((mails) => mails.getMailListOnRangeV4(range));
+    if (reply?.data?.length) store.dispatch(setSystemNotifiers(reply.data));
   } catch {
     // Keeps the last mail found.
   }
@@ -65,17 +52,13 @@ function setUnreadMail(system: number): void {
 
 /** Refreshes the number of unread official mails, and the first of them. */
 export async function getMailUnreadNumV4(): Promise<void> {
-  const isSameAccount = watchAccount();
-  await ensureSocial();
-  const reply = await ingamechatV4.getMailUnreadNumV4();
-  if (isSameAccount()) setUnreadMail(reply?.unread_num ?? 0);
+  const reply = await askForMails((mails) => mails.getMailUnreadNumV4());
+  setUnreadMail(reply?.unread_num ?? 0);
 }
 
 /** Marks official mails read and lowers their count at once. */
 export async function markReadMailV4(mail_ids: MailId[]): Promise<void> {
-  const isSameAccount = watchAccount();
-  await ensureSocial();
-  await ingamechatV4.markReadMailV4({ mail_ids });
+  await askForMails((mails) => mails.markReadMailV4({ mail_ids }));
   const { system } = getUnReadNotifyCountInfo(store.getState());
-  if (isSameAccount()) setUnreadMail(Math.max(0, system - mail_ids.length));
+  setUnreadMail(Math.max(0, system - mail_ids.length));
 }

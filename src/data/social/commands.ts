@@ -1,3 +1,4 @@
+import { AccountChanged, asActiveAccount } from '@/core/activeLogin';
 import type { BD_SORT_TYPE } from '@/core/enums/bdSortType';
 import { ECode } from '@/core/enums/replyCode';
 import type { SocialUser, TimelineItem, TimelineMedia } from '@/core/records/social';
@@ -26,14 +27,24 @@ import { zelkorSDK } from '@/social/zelkorSDK';
 const GET_SERVICE_USER = 7;
 
 /** Rejects when not connected, on a timeout, or with the service's own error. */
-async function send<Reply>(command: number, payload: object, mainCmd: number = RQ_SOCIAL_CMD) {
-  await ensureSocial();
-  return zelkorSDK.extendSendData<Reply>(mainCmd, command, payload);
-}
+const send = <Reply>(command: number, payload: object, mainCmd: number = RQ_SOCIAL_CMD) =>
+  asActiveAccount(async (check) => {
+    await ensureSocial();
+    check();
+    return zelkorSDK.extendSendData<Reply>(mainCmd, command, payload);
+  });
 
-/** For fire-and-forget calls: failures are ignored. */
+/** Lets a failure pass as an answer, unless the account has changed. */
+const insteadOfFailure =
+  <Reply>(reply: Reply) =>
+  (error: unknown): Reply => {
+    if (error instanceof AccountChanged) throw error;
+    return reply;
+  };
+
+/** For fire-and-forget calls: a failure is a reply without data. */
 const sendOrNothing = <Reply>(command: SocialApi, payload: object) =>
-  send<Wrapped<Reply>>(command, payload).catch((): Wrapped<Reply> => ({ data: null }));
+  send<Wrapped<Reply>>(command, payload).catch(insteadOfFailure<Wrapped<Reply>>({ data: null }));
 
 type Aid = string | number;
 
@@ -265,5 +276,5 @@ export const getNotifyV2 = ({
 export const doEnvSDK = (record: { text: string }) =>
   send<{ code?: number }>(SocialApi.DoEnvSDK, record).then(
     (reply) => reply?.code === ECode.OK,
-    () => true,
+    insteadOfFailure(true),
   );

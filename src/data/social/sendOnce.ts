@@ -1,3 +1,4 @@
+import { AccountChanged } from '@/core/activeLogin';
 import { isUnreachable } from '@/core/isUnreachable';
 import { SocialErrorCode } from '@/social/sdk/codes';
 
@@ -12,7 +13,9 @@ const unansweredSince = new Map<string, number>();
 const accountedFor = new Set<string>();
 
 const isUnanswered = (error: unknown) =>
-  isUnreachable(error) || (error as { code?: number })?.code === SocialErrorCode.REQUEST_TIMEOUT;
+  isUnreachable(error) ||
+  error instanceof AccountChanged ||
+  (error as { code?: number })?.code === SocialErrorCode.REQUEST_TIMEOUT;
 
 interface Sending {
   /** The same for every retry of one draft by one author. */
