@@ -10,7 +10,6 @@ module.exports = (api) => {
             { omitNativeOnlyData: true, substituteWebPlatformChecks: true },
           ],
         ]
-      : // The phone bundles aren't tree-shaken: these two keep them small.
-        [require.resolve('./scripts/importByFile'), require.resolve('./scripts/packPinyinTable')],
+      : [],
   };
 };

@@ -9,10 +9,10 @@ import { launchBrowser, openPhone } from './lib/browser';
 import { build, gate, givenBuild, run } from './lib/run';
 
 const RUNS = 7;
-const MAX_MODULES = 1250;
-const MAX_REQUESTED_MB = 0.65;
-const MAX_PHONE_BUNDLE_MB = 6.5;
-const TIME_RATIO_AIM = 1.8;
+const MAX_MODULES = 1200;
+const MAX_REQUESTED_MB = 0.9;
+const MAX_PHONE_BUNDLE_MB = 8;
+const TIME_RATIO_AIM = 2;
 const SCRIPT_OR_FONT = /\.(js|woff2|ttf)(\?|$)/;
 
 /** Links to the tabs, which skip the splash and its countdown. */

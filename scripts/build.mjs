@@ -2,7 +2,7 @@ import { spawnSync } from 'node:child_process';
 import path from 'node:path';
 
 import { prepare, root } from './lib/prepare.mjs';
-import { addPreloadTags, START_SCREENS } from './lib/startChunks.mjs';
+import { addPreloadTags } from './lib/preloadTags.mjs';
 
 const USAGE = `Exports the production build of the app.
 
@@ -16,12 +16,10 @@ if (!platforms) {
   process.exit(1);
 }
 
-// A browser loads its scripts over the network: what no screen uses is left out, and the start loads only what the
-// screens on the way to the first articles need.
+// A browser loads its scripts over the network: what no screen uses is left out.
 const small = {
   EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
   EXPO_UNSTABLE_TREE_SHAKING: '1',
-  START_SCREENS,
 };
 
 // With source maps, Hermes moves the debug information out of the bundle and into the map.

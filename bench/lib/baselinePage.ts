@@ -25,13 +25,8 @@ const FILES = {
     module.exports = config;`,
 };
 
-/** What else decides the export. The Babel config loads the two plugins, for phones only so far. */
-const INPUTS = [
-  'package-lock.json',
-  'babel.config.js',
-  'scripts/importByFile.js',
-  'scripts/packPinyinTable.js',
-];
+/** What else decides the export. */
+const INPUTS = ['package-lock.json', 'babel.config.js'];
 
 /** The folder of the exported baseline page. An export is reused until its sources, the Babel settings or the packages change. */
 export async function exportBaselinePage(): Promise<string> {

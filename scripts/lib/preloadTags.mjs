@@ -5,9 +5,6 @@ import path from 'node:path';
 const HOME = ['DrawerScreen', 'ArticleScreen'];
 const SCRIPTS = '_expo/static/js/web';
 
-/** The chunk that the page loads at its start holds only what these files need (see patches/@expo+metro-config). */
-export const START_SCREENS = `/(${HOME.join('|')})\\.tsx$`;
-
 /** Has the exported page request the home's chunks beside the entry, before any script has run. */
 export function addPreloadTags(folder) {
   const chunks = readdirSync(path.join(folder, SCRIPTS));
