@@ -1,4 +1,5 @@
 import {
+  hashKey,
   QueryClient,
   useInfiniteQuery,
   useQuery,
@@ -7,7 +8,9 @@ import {
   type UseInfiniteQueryOptions,
   type UseQueryOptions,
 } from '@tanstack/react-query';
+import { useEffect, useMemo, useState } from 'react';
 
+import { listOf } from '@/core/listOf';
 import { joinPages } from '@/core/pagedRows';
 import { baseGet, basePost, type RequestRecord } from '@/core/request';
 
@@ -31,6 +34,22 @@ export function keepFirstPage(queryKey: QueryKey): void {
     queryKey,
     (list: InfiniteData<unknown> | undefined) =>
       list && { pages: list.pages.slice(0, 1), pageParams: list.pageParams.slice(0, 1) },
+    { updatedAt: queryClient.getQueryState(queryKey)?.dataUpdatedAt },
+  );
+}
+
+/**
+ * Keeps only the first page of a list that no screen shows any more: a return would reload all of them, one after
+ * another. Call it before the list's own query.
+ */
+export function useShortCache(queryKey: QueryKey): void {
+  const hash = hashKey(queryKey);
+  useEffect(
+    () => () => {
+      const list = queryClient.getQueryCache().get(hash);
+      if (list && list.getObserversCount() <= 1) keepFirstPage(list.queryKey);
+    },
+    [hash],
   );
 }
 
@@ -102,13 +121,26 @@ export function useInfiniteFetch<Item>({
   });
 }
 
+interface Paged {
+  hasNextPage?: boolean;
+  isFetching: boolean;
+  isFetchNextPageError?: boolean;
+  fetchNextPage?: () => unknown;
+}
+
+/** For the end of a list. Asking during a refresh would cancel it, and a page that failed has a retry of its own. */
+export function loadNextPage(list: Paged): void {
+  if (list.hasNextPage && !list.isFetching && !list.isFetchNextPageError) list.fetchNextPage?.();
+}
+
 export const isLastCursor = (cursor: number | null | undefined) => !cursor || cursor === -1;
 
 interface CursorPagesOptions<Page, Row> {
   cacheKey: QueryKey;
   /** Gets cursor 0 for the first page. Throws for a page that was refused. */
   fetcher: (cursor: number) => Promise<Page>;
-  rowsOf: (page: Page) => Row[] | null | undefined;
+  /** This and `idOf` are read once: they must depend on nothing but the page or row. */
+  rowsOf: (page: Page) => readonly Row[] | null | undefined;
   /** Where the page after this one starts; 0, -1 or nothing ends the list. */
   cursorOf: (page: Page) => number | null | undefined;
   /** With it, a row that comes again on a later page is left out. */
@@ -127,6 +159,7 @@ export function useCursorPages<Page, Row>({
   idOf,
   ...options
 }: CursorPagesOptions<Page, Row>) {
+  useShortCache(cacheKey);
   const query = useInfiniteQuery({
     ...options,
     queryKey: cacheKey,
@@ -138,10 +171,15 @@ export function useCursorPages<Page, Row>({
       return isLastCursor(next) || cursors.includes(next as number) ? undefined : next;
     },
   });
-  const pages = query.data?.pages.map((page) => rowsOf(page) ?? []) ?? [];
+  const [join] = useState(() => (data: InfiniteData<Page> | undefined) => {
+    const pages = data?.pages.map((page) => listOf(rowsOf(page))) ?? [];
+    return idOf ? joinPages(pages, idOf) : pages.flat();
+  });
+  // The same rows until the data changes: a list takes new ones for new content, and asks for its next page again.
+  const rows = useMemo(() => join(query.data), [join, query.data]);
   const refresh = () => {
     keepFirstPage(cacheKey);
     return query.refetch();
   };
-  return { ...query, rows: idOf ? joinPages(pages, idOf) : pages.flat(), refresh };
+  return { ...query, rows, refresh };
 }

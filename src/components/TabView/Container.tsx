@@ -17,16 +17,19 @@ import {
 } from 'react-native';
 import { useDerivedValue, useSharedValue, type SharedValue } from 'react-native-reanimated';
 
+import { ListFailed } from '@/components/list/ListFailed';
+import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import { Pager } from '@/platform/pager';
 
 import { CollapsingTop } from './CollapsingTop';
 import { MaterialTabBar } from './MaterialTabBar';
+import { PageScroller } from './PageScroller';
 import type { TabProps } from './Tab';
 import {
   FocusedTabContext,
   TabPageContext,
   TabsContext,
-  type PageScroller,
+  type PageScroller as ScrollerHandle,
   type TabsContextValue,
 } from './tabsContext';
 import { usePages } from './usePages';
@@ -81,7 +84,19 @@ function useTabElements(children: ReactNode) {
 }
 
 function Page({ name, index, children }: { name: string; index: number; children: ReactNode }) {
-  return <TabPageContext value={{ name, index }}>{children}</TabPageContext>;
+  return (
+    <TabPageContext value={{ name, index }}>
+      <ErrorBoundary
+        fallback={(retry) => (
+          <PageScroller>
+            <ListFailed onRetry={retry} />
+          </PageScroller>
+        )}
+      >
+        {children}
+      </ErrorBoundary>
+    </TabPageContext>
+  );
 }
 
 const renderPlainBar = (props: TabBarProps) => <MaterialTabBar {...props} />;
@@ -119,8 +134,8 @@ export function Container({
     [collapseDistance],
   );
 
-  const scrollers = useRef(new Map<string, PageScroller>());
-  const setScroller = (name: string, scroller: PageScroller | undefined) => {
+  const scrollers = useRef(new Map<string, ScrollerHandle>());
+  const setScroller = (name: string, scroller: ScrollerHandle | undefined) => {
     if (scroller) scrollers.current.set(name, scroller);
     else scrollers.current.delete(name);
   };

@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { ListFailed } from '@/components/list/ListFailed';
+import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import type { TabBarProps } from '@/components/TabView/Container';
 import { RenderedBar } from '@/components/TabView/RenderedBar';
 import type { TabRoute } from '@/components/TabView/TabBarLine';
@@ -65,7 +67,9 @@ export function SwipeTabView<Route extends TabRoute>({
       <Pager ref={pager} position={position} initialPage={wanted}>
         {routes.map((route) => (
           <View key={route.key} style={styles.page}>
-            {shown.has(route.key) && renderScene({ route })}
+            <ErrorBoundary fallback={(retry) => <ListFailed onRetry={retry} />}>
+              {shown.has(route.key) && renderScene({ route })}
+            </ErrorBoundary>
           </View>
         ))}
       </Pager>

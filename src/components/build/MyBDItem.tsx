@@ -19,7 +19,7 @@ interface MyBDItemProps {
 /** A build that the player has published. */
 export function MyBDItem({ item, from, showName = true, disablePress }: MyBDItemProps) {
   return (
-    <BuildRow id={item.message_id}>
+    <BuildRow>
       <BaseBDItem
         item={item}
         disablePress={disablePress}

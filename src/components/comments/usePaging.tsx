@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 
 import { FeedFooter } from '@/components/post/FeedFooter';
+import { loadNextPage } from '@/core/queries';
 
 type PagedQuery = Omit<ComponentProps<typeof FeedFooter>['feed'], 'posts'> & {
   isRefetchError: boolean;
@@ -10,7 +11,7 @@ type PagedQuery = Omit<ComponentProps<typeof FeedFooter>['feed'], 'posts'> & {
 
 /** The footer of a list that loads page by page, and its end-reached handler. */
 export function usePaging(query: PagedQuery, rows: readonly unknown[]) {
-  const { isError, isFetching, isFetchingNextPage, isRefetchError, hasNextPage } = query;
+  const { isError, isFetching, isFetchingNextPage, isRefetchError } = query;
   // Rows that failed to refresh may be in a different order than the selected one.
   const loadMore = isRefetchError ? query.refresh : query.fetchNextPage;
   const feed = {
@@ -22,9 +23,6 @@ export function usePaging(query: PagedQuery, rows: readonly unknown[]) {
   };
   return {
     renderFooter: () => (rows.length > 0 ? <FeedFooter feed={feed} /> : null),
-    onEndReached: () => {
-      // Fetching during a refresh would cancel it.
-      if (hasNextPage && !isFetching) loadMore();
-    },
+    onEndReached: () => loadNextPage(feed),
   };
 }

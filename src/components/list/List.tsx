@@ -1,10 +1,12 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { Fragment, useImperativeHandle, useRef, type ReactElement, type Ref } from 'react';
+import { useImperativeHandle, useRef, type ReactElement, type Ref } from 'react';
 import type { ScrollViewProps } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
 import { RefreshControl } from '@/components/list/RefreshControl';
 import { ScrollerContext } from '@/components/list/scrollerContext';
+import { BadPost } from '@/components/post/BadPost';
+import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import { PageScroller } from '@/components/TabView/PageScroller';
 import { markFirstContent } from '@/core/firstContent';
 
@@ -46,7 +48,7 @@ const KEEP_PLACE = { autoscrollToTopThreshold: 8 };
 
 const renderScroller = (props: ScrollViewProps) => <PageScroller {...props} />;
 
-/** Every long list of the app. Only the rows near the screen are mounted. */
+/** Every long list of the app. Only the rows near the screen are mounted, and one that can't be rendered costs itself. */
 export function List<Item>({
   ref,
   data,
@@ -84,9 +86,13 @@ export function List<Item>({
         keyExtractor={keyExtractor}
         // The library recycles a row's cell for the next one; the key resets its state.
         renderItem={({ item, index }) => (
-          <Fragment key={reuseRows ? undefined : keyExtractor(item, index)}>
+          <ErrorBoundary
+            key={reuseRows ? undefined : keyExtractor(item, index)}
+            fallback={<BadPost />}
+            resetKey={item}
+          >
             {renderItem({ item, index })}
-          </Fragment>
+          </ErrorBoundary>
         )}
         renderScrollComponent={renderScroller}
         refreshControl={

@@ -1,14 +1,19 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { List } from '@/components/list/List';
 import { PagedList } from '@/components/list/PagedList';
 import { Text } from '@/components/Text';
-import { useCursorPages } from '@/core/queries';
+import { queryClient, useCursorPages } from '@/core/queries';
 import { renderApp } from '@/testing/renderApp';
 
 interface Page {
-  rows: string[] | null;
+  rows: (string | null)[] | null;
   next?: number;
+}
+
+function Row({ text }: { text: string }) {
+  if (text === 'bad') throw new Error('unreadable');
+  return <Text>{text}</Text>;
 }
 
 /** A cursor without a page fails. */
@@ -30,7 +35,7 @@ function open(pages: Record<number, Page | undefined>) {
         query={query}
         data={query.rows}
         keyExtractor={String}
-        renderItem={({ item }) => <Text>{item}</Text>}
+        renderItem={({ item }) => <Row text={item} />}
       />
     );
   }
@@ -66,9 +71,15 @@ test('a failed first page is not shown as an empty list, and can be retried', as
 
 test('a failed next page and a failed pull keep the rows', async () => {
   const pages: Record<number, Page | undefined> = { 0: { rows: ['a'], next: 5 } };
-  open(pages);
+  const asked = open(pages);
   await screen.findByText('a');
+  const { data } = list();
   await reachEnd();
+  await screen.findByText('加载失败，点击重试');
+  // New data would make the list report its end again.
+  expect(list().data).toBe(data);
+  await reachEnd();
+  expect(asked).toEqual([0, 5]);
   const retry = await screen.findByText('加载失败，点击重试');
   pages[5] = { rows: ['b'] };
   fireEvent.press(retry);
@@ -79,4 +90,25 @@ test('a failed next page and a failed pull keep the rows', async () => {
   await screen.findByText('刷新失败，请重试');
   expect(screen.getByText('a')).toBeTruthy();
   expect(list().refreshing).toBe(false);
+});
+
+test('a null among the rows is dropped, and a row that fails costs only itself', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  open({ 0: { rows: ['a', null, 'bad', 'c'] } });
+  await screen.findByText('错误的数据');
+  expect(screen.getByText('a')).toBeTruthy();
+  expect(screen.getByText('c')).toBeTruthy();
+});
+
+test('a list that is opened again reloads only its first page', async () => {
+  const pages = { 0: { rows: ['a'], next: 5 }, 5: { rows: ['b'] } };
+  open(pages);
+  await screen.findByText('a');
+  await reachEnd();
+  await screen.findByText('b');
+  screen.unmount();
+  const asked = open(pages);
+  expect(screen.getByText('a')).toBeTruthy();
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(asked).toEqual([0]);
 });

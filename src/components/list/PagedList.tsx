@@ -7,6 +7,7 @@ import { ListFooterComponent } from '@/components/list/ListFooterComponent';
 import { NextPageFailed } from '@/components/list/NextPageFailed';
 import { Empty } from '@/components/status/Empty';
 import { Status } from '@/components/status/Status';
+import { loadNextPage } from '@/core/queries';
 import { showToast } from '@/core/toast';
 
 /** What a query of the cache reports, whether it has pages or not. */
@@ -91,10 +92,7 @@ export function PagedList<Item>({
       onEndReachedThreshold={0.5}
       {...list}
       ListFooterComponent={hasRows ? <AfterRows {...states} /> : <NoRows {...states} />}
-      onEndReached={() => {
-        // Asking during a refresh would cancel it.
-        if (query.hasNextPage && !query.isFetching) void query.fetchNextPage?.();
-      }}
+      onEndReached={() => loadNextPage(query)}
       refreshing={isPulled}
       onRefresh={canPull ? () => void pull() : undefined}
     />

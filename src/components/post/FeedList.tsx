@@ -6,6 +6,7 @@ import { Divider } from '@/components/decor/Divider';
 import { List, type ListHandle } from '@/components/list/List';
 import { FeedFooter, type Feed } from '@/components/post/FeedFooter';
 import { NewsItem, type NewsItemProps } from '@/components/post/NewsItem';
+import { loadNextPage } from '@/core/queries';
 import { showToast } from '@/core/toast';
 
 export interface FeedListHandle {
@@ -105,10 +106,7 @@ export function FeedList({
         </View>
       }
       onEndReachedThreshold={0.5}
-      onEndReached={() => {
-        // Fetching during a refresh would cancel it.
-        if (feed.hasNextPage && !feed.isFetching) void feed.fetchNextPage();
-      }}
+      onEndReached={() => loadNextPage(feed)}
       refreshing={feed.isRefetching && !feed.isFetchingNextPage}
       onRefresh={() => void refresh()}
       scrollY={scrollY}

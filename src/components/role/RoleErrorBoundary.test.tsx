@@ -4,9 +4,10 @@ import { RoleErrorBoundary } from '@/components/role/RoleErrorBoundary';
 import { Text } from '@/components/Text';
 import { reportLog } from '@/core/reportLog';
 
-jest.mock('@/core/reportLog', () => ({ reportLog: jest.fn() }));
+jest.mock('@/core/reportLog');
 
 const refresh = jest.fn();
+beforeEach(() => refresh.mockClear());
 const guarded = (isError: boolean, content = <Text>战绩</Text>, refreshing = false) => (
   <RoleErrorBoundary isError={isError} refresh={refresh} refreshing={refreshing}>
     {content}
@@ -26,7 +27,7 @@ test('offers a retry until the roles load', () => {
   expect(screen.getByText('战绩')).toBeTruthy();
 });
 
-test('reports a render error once and keeps its fallback until the role error is set and cleared', () => {
+test('reports a render error once, and a press renders the content again', () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const failure = new Error('drawing');
   const Failing = () => {
@@ -38,7 +39,7 @@ test('reports a render error once and keeps its fallback until the role error is
 
   screen.rerender(guarded(false));
   expect(screen.queryByText('战绩')).toBeNull();
-  screen.rerender(guarded(true));
-  screen.rerender(guarded(false));
+  fireEvent.press(screen.getByText('点此刷新试试'));
+  expect(refresh).toHaveBeenCalledTimes(1);
   expect(screen.getByText('战绩')).toBeTruthy();
 });

@@ -1,11 +1,11 @@
-import { Component, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import { Status } from '@/components/status/Status';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
-import { reportLog } from '@/core/reportLog';
 import { ws } from '@/core/scale';
 
 interface RoleErrorBoundaryProps {
@@ -20,44 +20,38 @@ interface RoleErrorBoundaryProps {
 }
 
 /** Guards content that needs the player's roles against render errors and a failed role list. */
-export class RoleErrorBoundary extends Component<RoleErrorBoundaryProps, { hasError: boolean }> {
-  state = { hasError: false };
-
-  static getDerivedStateFromError() {
-    return { hasError: true };
-  }
-
-  componentDidMount() {
-    if (this.props.isError) this.setState({ hasError: true });
-  }
-
-  componentDidUpdate({ isError }: RoleErrorBoundaryProps) {
-    if (isError !== this.props.isError) this.setState({ hasError: !!this.props.isError });
-  }
-
-  componentDidCatch(error: unknown) {
-    void reportLog({ type: 'reactError', error });
-  }
-
-  render() {
-    const { children, fallback, HeaderBar, refresh, refreshing } = this.props;
-    if (!this.state.hasError) return children;
-    return (
-      fallback ?? (
-        <View style={styles.page}>
-          {HeaderBar}
-          <View style={styles.content}>
-            <Status
-              type="error"
-              iconSize={ws(80)}
-              description=""
-              operate={<Reload refresh={refresh} refreshing={refreshing} />}
-            />
-          </View>
+export function RoleErrorBoundary({
+  children,
+  fallback,
+  isError,
+  HeaderBar,
+  refresh,
+  refreshing,
+}: RoleErrorBoundaryProps) {
+  const renderFailure = (retry?: () => void) =>
+    fallback ?? (
+      <View style={styles.page}>
+        {HeaderBar}
+        <View style={styles.content}>
+          <Status
+            type="error"
+            iconSize={ws(80)}
+            description=""
+            operate={
+              <Reload
+                refresh={() => {
+                  refresh?.();
+                  retry?.();
+                }}
+                refreshing={refreshing}
+              />
+            }
+          />
         </View>
-      )
+      </View>
     );
-  }
+  if (isError) return renderFailure();
+  return <ErrorBoundary fallback={renderFailure}>{children}</ErrorBoundary>;
 }
 
 function Reload({ refresh, refreshing }: Pick<RoleErrorBoundaryProps, 'refresh' | 'refreshing'>) {

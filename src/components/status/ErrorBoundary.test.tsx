@@ -1,11 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import { Text } from '@/components/Text';
 import { reportLog } from '@/core/reportLog';
+import { renderApp } from '@/testing/renderApp';
 
-jest.mock('@/core/reportLog', () => ({ reportLog: jest.fn() }));
+jest.mock('@/core/reportLog');
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: jest.fn(),
@@ -46,4 +48,19 @@ test('a custom fallback replaces the default one', () => {
   );
   expect(screen.getByText('稍后再来')).toBeTruthy();
   expect(screen.queryByText('返回主页')).toBeNull();
+});
+
+test('its retry loads the data again', async () => {
+  const pages = [[null], ['a']];
+  const Names = () => {
+    const { data } = useQuery({ queryKey: ['names'], queryFn: () => pages.shift() });
+    return data?.map((name) => <Text key={name}>{name!.toUpperCase()}</Text>);
+  };
+  renderApp(
+    <ErrorBoundary fallback={(retry) => <Text onPress={retry}>重试</Text>}>
+      <Names />
+    </ErrorBoundary>,
+  );
+  fireEvent.press(await screen.findByText('重试'));
+  await screen.findByText('A');
 });

@@ -6,20 +6,21 @@ import { Status } from '@/components/status/Status';
 import { Text } from '@/components/Text';
 import { flex1 } from '@/components/theme/atoms';
 import { Touchable } from '@/components/Touchable';
+import { queryClient } from '@/core/queries';
 import { reportLog } from '@/core/reportLog';
 import { ws } from '@/core/scale';
 
 interface ErrorBoundaryProps {
   children?: ReactNode;
-  /** Rendered in place of the default fallback. */
-  fallback?: ReactNode;
-  /** For a recycled row: a new value resets the error. */
+  /** Rendered in place of the default fallback. A function gets the action of its retry button. */
+  fallback?: ReactNode | ((retry: () => void) => ReactNode);
+  /** A new value clears the error: the record that a row renders. */
   resetKey?: unknown;
   /** Called after the error was reported. */
   onError?: () => void;
 }
 
-/** Keeps a failed screen from crashing the app. It stays failed until it is left. */
+/** Keeps content that can't be rendered from crashing the app. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasError: boolean }> {
   state = { hasError: false };
 
@@ -36,13 +37,24 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasError: boo
     this.props.onError?.();
   }
 
+  retry = () => {
+    // The record that failed is among the data that no screen uses any more. It would fail again.
+    queryClient.removeQueries({ type: 'inactive' });
+    this.setState({ hasError: false });
+  };
+
   render() {
     const { children, fallback } = this.props;
     if (!this.state.hasError) return children;
+    if (typeof fallback === 'function') return fallback(this.retry);
     return (
       fallback ?? (
         <View style={flex1}>
-          <Status type="error" description="抱歉，出错啦" operate={<GoHome />} />
+          <Status
+            type="error"
+            description="抱歉，出错啦"
+            operate={<GoHome onPress={this.retry} />}
+          />
         </View>
       )
     );
@@ -54,13 +66,17 @@ const toArticles = CommonActions.navigate('drawerScreen', {
   params: { screen: 'articleScreen' },
 });
 
-function GoHome() {
+function GoHome({ onPress }: { onPress: () => void }) {
   const navigation = useNavigation();
   return (
     <Touchable
       accessibilityRole="link"
       hitSlop={14}
-      onPress={() => navigation.dispatch(toArticles)}
+      onPress={() => {
+        navigation.dispatch(toArticles);
+        // A bottom tab never unmounts, and may be the home itself.
+        onPress();
+      }}
       style={{ marginTop: ws(20) }}
     >
       <Text>返回主页</Text>

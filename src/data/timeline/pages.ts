@@ -1,6 +1,7 @@
 import type { QueryKey } from '@tanstack/react-query';
 
 import { readIdList } from '@/core/idList';
+import { listOf } from '@/core/listOf';
 import { joinPages } from '@/core/pagedRows';
 import type { TimelineItem } from '@/core/records/social';
 import { SHIELD_TIMELINE_LIST_KEY } from '@/core/storageKeys';
@@ -47,7 +48,7 @@ export async function loadTimelinePage(
     // A service that repeats its page would be asked without end.
     const next = named === from || named === start ? undefined : named;
     const shieldIds = shield ? await readIdList(SHIELD_TIMELINE_LIST_KEY) : [];
-    const data = formatTimelinePage(items.filter(Boolean), cacheKey, pageIndex, shieldIds);
+    const data = formatTimelinePage(listOf(items), cacheKey, pageIndex, shieldIds);
     if (data.length === 0 && next !== undefined) {
       from = next;
       continue;

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { CATEGORY } from '@/core/enums/content';
 import { readIdList } from '@/core/idList';
 import { keepPatches } from '@/core/patchedPages';
-import { isLastCursor, keepFirstPage, queryClient } from '@/core/queries';
+import { isLastCursor, keepFirstPage, queryClient, useShortCache } from '@/core/queries';
 import { SHIELD_TIMELINE_LIST_KEY } from '@/core/storageKeys';
 import { CacheKey } from '@/data/social/cacheKey';
 import {
@@ -34,6 +34,7 @@ export function useTimelinePages(
   enabled = true,
   staleTime = 0,
 ) {
+  useShortCache(queryKey);
   const query = useInfiniteQuery({
     queryKey,
     queryFn: ({ pageParam }) => load(pageParam),

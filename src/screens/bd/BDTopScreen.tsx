@@ -25,7 +25,7 @@ export function BDTopScreen() {
         key={career}
         feed={{ ...top, hasNextPage: false }}
         renderCard={(item) => (
-          <BuildRow id={item.message_id}>
+          <BuildRow>
             <BDItem item={item} type="topBD" />
           </BuildRow>
         )}

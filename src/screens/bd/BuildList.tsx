@@ -18,7 +18,7 @@ interface BuildListProps {
 export const renderDivider = () => <Divider />;
 
 const renderFeedCard = (item: TimelineItem) => (
-  <BuildRow id={item.message_id}>
+  <BuildRow>
     <BDItem item={item} />
   </BuildRow>
 );

@@ -4,8 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { Divider } from '@/components/decor/Divider';
 import { HeaderBar } from '@/components/header/HeaderBar';
 import { PagedList } from '@/components/list/PagedList';
-import { ErrorBoundary } from '@/components/status/ErrorBoundary';
-import { Text } from '@/components/Text';
 import { flex1 } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
 import type { NotifyItem } from '@/core/records/notify';
@@ -47,17 +45,13 @@ function NotifyList({ type, title }: { type: DNotifyType; title: string }) {
         emptyText="您还没有收到消息哦"
         keyExtractor={({ notify_id }) => String(notify_id)}
         ItemSeparatorComponent={Separator}
-        renderItem={({ item }) => (
-          <ErrorBoundary
-            fallback={<Text.LabelDark style={styles.unreadable}>该消息无法显示</Text.LabelDark>}
-          >
-            {type === 'follow' ? (
-              item.user && <FollowerItem user={item.user} />
-            ) : (
-              <ListItem group={type} item={item} />
-            )}
-          </ErrorBoundary>
-        )}
+        renderItem={({ item }) =>
+          type === 'follow' ? (
+            <FollowerItem user={item.user!} />
+          ) : (
+            <ListItem group={type} item={item} />
+          )
+        }
       />
     </View>
   );
@@ -70,5 +64,4 @@ export const NotifyBdScreen = () => <NotifyList type="bd" title="配装热度" /
 
 const styles = StyleSheet.create({
   divider: { marginHorizontal: styleConfig.$appPaddingX },
-  unreadable: { padding: styleConfig.$appPaddingX, textAlign: 'center' },
 });

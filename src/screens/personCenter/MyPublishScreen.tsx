@@ -6,8 +6,6 @@ import { MyBDItem } from '@/components/build/MyBDItem';
 import { MyBDModal } from '@/components/build/MyBDModal';
 import { HeaderBar } from '@/components/header/HeaderBar';
 import { PagedList } from '@/components/list/PagedList';
-import { BadPost } from '@/components/post/BadPost';
-import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import { SwipeTabView } from '@/components/TabView/SwipeTabView';
 import { TabBarLine, type TabRoute } from '@/components/TabView/TabBarLine';
 import { flex1 } from '@/components/theme/atoms';
@@ -52,9 +50,7 @@ function ArticleReviewTab() {
       keyExtractor={({ message_id }) => message_id}
       ItemSeparatorComponent={RowDivider}
       renderItem={({ item }) => (
-        <ErrorBoundary fallback={<BadPost />}>
-          <ArticleItem item={item} showCloseIcon={false} onItemClick={() => void open(item)} />
-        </ErrorBoundary>
+        <ArticleItem item={item} showCloseIcon={false} onItemClick={() => void open(item)} />
       )}
     />
   );

@@ -40,7 +40,7 @@ export function MijiItem({ item, header, footer }: MijiItemProps) {
   const hasExtra = !!extra.bdLogInfo?.extraGodSkillId;
 
   return (
-    <BuildRow id={item.message_id}>
+    <BuildRow>
       <Touchable
         role="article"
         onPress={() => push('mijiDetailScreen', { id: String(item.message_id) })}

@@ -26,7 +26,7 @@ export function RankBdItem({
   extraTag,
 }: RankBdItemProps) {
   return (
-    <BuildRow id={item.message_id}>
+    <BuildRow>
       <BaseBDItem
         item={item}
         showTitle={false}

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { listOf } from '@/core/listOf';
+import { loadNextPage } from '@/core/queries';
 import type { TopicInfo } from '@/core/records/social';
 import { useHotChoices, useTopicSearch } from '@/data/topics/queries';
 
@@ -54,8 +55,6 @@ export function useTopicList() {
       hasNextPage: !isWhole,
     },
     isRefreshing: isRefetching,
-    loadMore() {
-      if (search.hasNextPage && !search.isFetching) void search.fetchNextPage();
-    },
+    loadMore: () => loadNextPage(search),
   };
 }

@@ -4,12 +4,11 @@ import { Keyboard } from 'react-native';
 import { Divider } from '@/components/decor/Divider';
 import { List } from '@/components/list/List';
 import { ListFailed } from '@/components/list/ListFailed';
-import { BadPost } from '@/components/post/BadPost';
 import { FeedFooter } from '@/components/post/FeedFooter';
 import { Empty } from '@/components/status/Empty';
-import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import { Loading } from '@/components/status/Loading';
 import { Tabs } from '@/components/TabView/Tabs';
+import { loadNextPage } from '@/core/queries';
 import type { SearchResults } from '@/data/search/queries';
 
 interface ResultListProps<Item> {
@@ -36,17 +35,13 @@ export function ResultList<Item>({
   backgroundColor,
   ...rows
 }: ResultListProps<Item>) {
-  const { items, hasNextPage, isFetching, fetchNextPage } = results;
+  const { items } = results;
   const ListComponent = isPlain ? List : Tabs.FlatList;
   return (
     <ListComponent
       {...rows}
       data={items}
-      renderItem={(row) => (
-        <ErrorBoundary fallback={<BadPost />} resetKey={row.item}>
-          {renderItem(row)}
-        </ErrorBoundary>
-      )}
+      renderItem={renderItem}
       style={{ backgroundColor }}
       keyboardShouldPersistTaps="handled"
       onTouchStart={Keyboard.dismiss}
@@ -59,10 +54,7 @@ export function ResultList<Item>({
         items.length ? <FeedFooter feed={{ ...results, posts: items }} /> : undefined
       }
       onEndReachedThreshold={0.5}
-      onEndReached={() => {
-        // Fetching during a refresh would cancel it.
-        if (hasNextPage && !isFetching) void fetchNextPage();
-      }}
+      onEndReached={() => loadNextPage(results)}
     />
   );
 }

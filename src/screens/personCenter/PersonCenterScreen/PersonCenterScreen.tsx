@@ -22,7 +22,7 @@ const ROUTES = [
 ];
 
 const renderBuild = (item: TimelineItem) => (
-  <BuildRow id={item.message_id}>
+  <BuildRow>
     <BDItem item={item} />
   </BuildRow>
 );

@@ -21,7 +21,7 @@ export function FavoriteBDItem({ item }: { item: TimelineItem }) {
   // A ranked build has neither an author nor a title.
   const isRanked = item.category === CATEGORY.BDRANK;
   return (
-    <BuildRow id={item.message_id}>
+    <BuildRow>
       <BaseBDItem
         item={item}
         showTitle={!isRanked}

@@ -29,7 +29,7 @@ export function SaveBDItem({ item }: { item: SaveHistoryRow }) {
     dispatch(onOpenOption({ listType: 'save', from: 'bd' }));
   };
   return (
-    <BuildRow id={item.id}>
+    <BuildRow>
       <Touchable
         accessibilityRole="none"
         onPress={() => push('bdDetailScreen', { id: String(messageId) })}

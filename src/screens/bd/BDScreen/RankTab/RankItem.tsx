@@ -1,5 +1,3 @@
-import { BadPost } from '@/components/post/BadPost';
-import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import { BDRankColumn, PlayType } from '@/core/enums/buildRank';
 import type { RankRow } from '@/core/records/builds';
 import { ws } from '@/core/scale';
@@ -41,23 +39,20 @@ export function RankItem({ item, index, column, onIconPress }: RankItemProps) {
       />
     );
   }
-  return (
-    <ErrorBoundary fallback={<BadPost />}>
-      {column === BDRankColumn.MIJI ? (
-        <MijiItem
-          item={item}
-          header={
-            <RankHeader
-              index={index}
-              trend={trendOf(item)}
-              title={`${place}上榜秘技推荐`}
-              placeWidth={ws(88)}
-            />
-          }
-        />
-      ) : (
-        <RankBdItemSmall item={item} index={index} column={column} onIconPress={onIconPress} />
-      )}
-    </ErrorBoundary>
-  );
+  if (column === BDRankColumn.MIJI) {
+    return (
+      <MijiItem
+        item={item}
+        header={
+          <RankHeader
+            index={index}
+            trend={trendOf(item)}
+            title={`${place}上榜秘技推荐`}
+            placeWidth={ws(88)}
+          />
+        }
+      />
+    );
+  }
+  return <RankBdItemSmall item={item} index={index} column={column} onIconPress={onIconPress} />;
 }

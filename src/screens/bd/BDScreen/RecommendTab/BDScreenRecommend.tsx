@@ -14,6 +14,7 @@ import { BD_SORT_TYPE } from '@/core/enums/bdSortType';
 import { CAREER_ALL } from '@/core/enums/career';
 import { CATEGORY } from '@/core/enums/content';
 import { BUS_BD_REFRESH, BUS_SCROLL_TO_TOP, EventBus } from '@/core/eventBus';
+import { loadNextPage } from '@/core/queries';
 import { ws } from '@/core/scale';
 import { useBusEvent } from '@/core/useBusEvent';
 import { useBDRank, useTimelineByColumn } from '@/data/builds/queries';
@@ -127,10 +128,7 @@ export function BDScreenRecommend({ isShown }: { isShown: boolean }) {
           </View>
         }
         onEndReachedThreshold={0.5}
-        onEndReached={() => {
-          // Asking during a refresh would cancel it.
-          if (feed.hasNextPage && !feed.isFetching) void feed.fetchNextPage();
-        }}
+        onEndReached={() => loadNextPage(feed)}
         refreshing={isRefreshing}
         onRefresh={() => void run(refresh)}
         scrollY={scrollY}

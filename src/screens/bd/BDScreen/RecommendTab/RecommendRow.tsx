@@ -43,7 +43,7 @@ export function RecommendRow({
     return (
       <View>
         {isFirst ? <SocialListTitle title="社区配装" Icon={TorchIcon} /> : <Divider />}
-        <BuildRow id={post.message_id}>
+        <BuildRow>
           <BDItem item={post} />
         </BuildRow>
       </View>
@@ -59,7 +59,7 @@ export function RecommendRow({
           style={styles.topTitle}
         />
       )}
-      <BuildRow id={post.message_id}>
+      <BuildRow>
         <BDItem item={post} type="topBD" />
       </BuildRow>
       {isLast && <SeeMore careerId={careerId} />}
