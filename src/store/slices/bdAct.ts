@@ -82,9 +82,6 @@ const bdActSlice = createSlice({
     setBdActPersonInfo(state, { payload }: PayloadAction<Partial<BdActPersonInfo>>) {
       Object.assign(state.personInfo, payload);
     },
-    resetBdActPersonInfo(state) {
-      state.personInfo = initialState.personInfo;
-    },
     setBdActBestItems(state, { payload }: PayloadAction<BdActBestItem[]>) {
       state.bestItems = payload;
     },
@@ -96,7 +93,6 @@ const bdActSlice = createSlice({
   },
 });
 
-export const { setBdActState, setBdActPersonInfo, resetBdActPersonInfo, setBdActBestItems } =
-  bdActSlice.actions;
+export const { setBdActState, setBdActPersonInfo, setBdActBestItems } = bdActSlice.actions;
 export const { getBdActState, getIntroCfg, getBestItems } = bdActSlice.selectors;
 export default bdActSlice.reducer;

@@ -19,7 +19,6 @@ import { useBdActCfgParse } from '@/data/contest/useBdActCfgParse';
 import { useCurrentRole } from '@/hooks/useCurrentRole';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useAppSelector } from '@/store/hooks';
-import { getCurrentRoleIndex } from '@/store/slices/bd';
 import { getBdActState, MakeImgStatus } from '@/store/slices/bdAct';
 import { getAppUid } from '@/store/slices/user';
 
@@ -38,7 +37,7 @@ export function useBdActCreate() {
   const navigation = useNavigation();
   const { id, personInfo } = useAppSelector(getBdActState);
   const appuid = useAppSelector(getAppUid);
-  const { currentRole } = useCurrentRole(useAppSelector(getCurrentRoleIndex));
+  const currentRole = useCurrentRole('bdCreate');
   const config = useBdActCfgParse();
   const publishing = useOneAtATime();
   const [entry, setEntry] = useState(EMPTY_DRAFT);

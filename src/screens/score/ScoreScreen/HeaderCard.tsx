@@ -9,7 +9,6 @@ import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import type { GameRole } from '@/core/records/account';
 import { ws } from '@/core/scale';
-import { useScoreRole } from '@/hooks/useScoreRole';
 
 export function HeaderBackground() {
   return (
@@ -29,13 +28,12 @@ interface UsernameProps {
 }
 
 export function Username({ name, size = 20, shareView }: UsernameProps) {
-  const { currentRoleIndex } = useScoreRole();
   return (
     <View style={styles.nameRow}>
       <Text size={size} numberOfLines={1} style={[styles.name, !name && styles.noName]}>
         {name || '无角色'}
       </Text>
-      {!shareView && !!name && <RoleSwitch form="score" currentRoleIndex={currentRoleIndex} />}
+      {!shareView && !!name && <RoleSwitch form="score" />}
     </View>
   );
 }
