@@ -3,17 +3,14 @@ import { CODE_CHECKIN_HAS_GET } from '@/core/enums/welfare';
 import { showToast } from '@/core/toast';
 import { errorTips } from '@/data/welfare/errorTips';
 import { FirstRewardStatus, getBdActState, setBdActPersonInfo } from '@/store/slices/bdAct';
-import { getAppUid } from '@/store/slices/user';
 import { store } from '@/store/store';
 
 import { getFirstReward, getPersonInfo } from './commands';
 
 /** Refreshes the player's contest state. Resolves to the reply's code, or undefined for a lost request. */
 export async function atvPersonCall(): Promise<number | undefined> {
-  const account = getAppUid(store.getState());
   const { id } = getBdActState(store.getState());
   const reply = await getPersonInfo({ id }).catch(() => undefined);
-  if (account !== getAppUid(store.getState())) return undefined;
   if (reply?.code === ECode.OK && reply.data) store.dispatch(setBdActPersonInfo(reply.data));
   return reply?.code;
 }
@@ -28,9 +25,7 @@ export async function countPicture(): Promise<void> {
 
 /** Claims the first-publish reward; `uid` is the role that gets its game items. */
 export async function atvGetFirstReward(claim: { id: string; uid?: number }): Promise<void> {
-  const account = getAppUid(store.getState());
   const reply = await getFirstReward(claim).catch(() => undefined);
-  if (account !== getAppUid(store.getState())) return;
   if (!reply) return void showToast('领取失败');
   if (reply.code !== ECode.OK && reply.code !== CODE_CHECKIN_HAS_GET)
     return void errorTips(reply.code);
