@@ -18,15 +18,21 @@ import { useAppDispatch } from '@/store/hooks';
 import { setDevilLevel, setDevilLevelList } from '@/store/slices/score';
 
 import { RoleIdContext, type ViewedRole } from './RoleIdContext';
-import { forBoth, roleRequest, useRoleQuery, type CommandPair } from './useRoleQuery';
+import {
+  forBoth,
+  roleRequest,
+  useRoleQuery,
+  type CommandPair,
+  type RoleQueryOptions,
+} from './useRoleQuery';
 
 const scoreCommand = (name: string): CommandPair => ({
   my: `score_my_${name}`,
   other: `score_other_${name}`,
 });
 
-export const useSimpleExplore = (role?: ViewedRole) =>
-  useRoleQuery<ExploreSummary>(scoreCommand('explore_collection_statistics'), { role });
+export const useSimpleExplore = (options?: RoleQueryOptions) =>
+  useRoleQuery<ExploreSummary>(scoreCommand('explore_collection_statistics'), options);
 
 export const useExplore = (role: ViewedRole) =>
   useRoleQuery<ExploreDetail>(scoreCommand('explore_collection_detail'), { role });

@@ -64,6 +64,7 @@ export function ScoreRankScreen() {
       <PagedList
         reuseRows
         canPull={false}
+        tabIndex={0}
         query={board}
         data={rows}
         keyExtractor={(_, index) => String(index)}
@@ -72,8 +73,8 @@ export function ScoreRankScreen() {
         emptyText={emptyText}
         contentContainerStyle={styles.list}
       />
-      {/* After a failed load nobody knows whether the role is on the board. */}
-      {!board.isLoadingError && (
+      {/* Until the board has loaded nobody knows whether the role is on it. */}
+      {!!board.data && (
         <View style={styles.band}>
           {selfItem?.name ? (
             <RowItem
