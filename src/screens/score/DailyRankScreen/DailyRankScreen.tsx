@@ -70,7 +70,7 @@ export function DailyRankScreen() {
             reuseRows
             query={rank}
             data={rank.rows}
-            keyExtractor={(item) => `${item.appuid ?? 0}-${item.rank}`}
+            keyExtractor={(_, index) => String(index)}
             renderItem={({ item, index }) => <RowItem cols={cols} item={item} index={index} />}
             emptyText="无更多数据"
             endText="无更多数据"
