@@ -76,10 +76,7 @@ function useScorePages<Row>(
   command: string,
   role: ViewedRole,
   params: object,
-  {
-    enabled = true,
-    ...options
-  }: { enabled?: boolean; idOf?: (row: Row) => string; gcTime?: number } = {},
+  { enabled = true, idOf }: { enabled?: boolean; idOf?: (row: Row) => string } = {},
 ) {
   const { queryKey, fetch } = roleRequest<BoardPage<Row>>(scoreCommand(command), role, params);
   return useCursorPages({
@@ -91,7 +88,7 @@ function useScorePages<Row>(
     },
     rowsOf: (page) => page.items,
     cursorOf: (page) => page.nextCursor,
-    ...options,
+    idOf,
     enabled: enabled && !!role.roleId,
   });
 }
@@ -109,8 +106,7 @@ export function useBattleRank(role: ViewedRole, rankType: BattleRankType, mode =
     BOARDS[rankType],
     role,
     { limit: 50, ...(rankType !== 'devil' && { mode }) },
-    // Not kept: a board that is opened again starts at its first page, without refetching the others.
-    { enabled: rankType in BOARDS, gcTime: 0 },
+    { enabled: rankType in BOARDS },
   );
   return { ...board, selfItem: board.data?.pages[0]?.selfItem ?? undefined };
 }

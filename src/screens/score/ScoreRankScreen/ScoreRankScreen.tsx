@@ -10,7 +10,13 @@ import { useBattleRank, type BattleRankType } from '@/data/records/scores';
 import { useRouteParams } from '@/hooks/useRouteParams';
 
 import { BoardTitle, type BoardOption } from '../rankTable/BoardTitle';
-import { OWN_ROW_INDEX, ROW_HEIGHT, RowHeader, RowItem } from '../rankTable/RankRows';
+import {
+  OWN_ROW_GROUND,
+  OWN_ROW_INDEX,
+  ROW_HEIGHT,
+  RowHeader,
+  RowItem,
+} from '../rankTable/RankRows';
 import { rankCols } from './rankCols';
 
 interface Board {
@@ -101,6 +107,6 @@ const styles = StyleSheet.create({
     bottom: 0,
     height: ROW_HEIGHT,
     justifyContent: 'center',
-    backgroundColor: 'rgba(0,0,0,0.85)',
+    backgroundColor: OWN_ROW_GROUND,
   },
 });
