@@ -9,6 +9,7 @@ import { CancelButton } from '@/components/overlay/CancelButton';
 import { DActionsheet } from '@/components/overlay/DActionsheet';
 import { DList } from '@/components/overlay/DList';
 import { useCurrentTabScrollY } from '@/components/TabView/tabsContext';
+import { CardStatus, type CardStatusProps } from '@/components/status/CardStatus';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Avatar } from '@/components/user/Avatar';
 import { defaultBackgroudUrl, defaultHeaderUrl, myDressRoutesKey } from '@/core/defaults';
@@ -34,6 +35,8 @@ export const getCollapseDistance = (hasCard: boolean) =>
 interface HeaderProps {
   /** None until the profile has arrived. */
   user?: UserProfile;
+  /** Shown in its place. */
+  status: CardStatusProps;
   isSelf: boolean;
   hasCard: boolean;
 }
@@ -62,14 +65,14 @@ function BackgroundSheet({ isOpen, onClose }: { isOpen: boolean; onClose: () => 
   );
 }
 
-export function Header({ user, isSelf, hasCard }: HeaderProps) {
+export function Header({ user, status, isSelf, hasCard }: HeaderProps) {
   const push = usePush();
   const scrollY = useCurrentTabScrollY();
   const barHeight = useCollapsedHeaderHeight();
   const { avatarUri, onOpen, picker } = useChangeHeader();
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const aid = String(user?.appuid ?? '');
-  const social = useGetUser(aid).data?.data;
+  const { counts, relation } = useGetUser(aid);
   const flags = useGetSvrUser(aid).data?.client_info?.config_server;
   const frame = user?.headPhotoFrame?.itempic;
 
@@ -88,14 +91,22 @@ export function Header({ user, isSelf, hasCard }: HeaderProps) {
         />
       </Pressable>
       <View style={styles.info}>
-        <Statistics
-          data={[
-            { label: '关注', value: social?.follow_count ?? 0 },
-            { label: '粉丝', value: social?.fan_count ?? 0 },
-          ]}
-          goFansPage={(index) => user && push('personFansScreen', { index, user, isSelf })}
-        />
-        <UserInfo user={user} isSelf={isSelf} relation={social?.relation} />
+        {user ? (
+          <>
+            <Statistics
+              data={[
+                { label: '关注', value: counts ? (counts.follow_count ?? 0) : '-' },
+                { label: '粉丝', value: counts ? (counts.fan_count ?? 0) : '-' },
+              ]}
+              goFansPage={(index) => push('personFansScreen', { index, user, isSelf })}
+            />
+            <UserInfo user={user} isSelf={isSelf} relation={relation} />
+          </>
+        ) : (
+          <View style={styles.status}>
+            <CardStatus {...status} />
+          </View>
+        )}
       </View>
       {/* Not inside the info block: phones take no touch on what hangs out of its parent. */}
       <Pressable
@@ -143,6 +154,8 @@ const block = {
 const styles = StyleSheet.create({
   header: { backgroundColor: '#191511' },
   info: { ...block, height: infoHeight },
+  // Below the avatar.
+  status: { marginTop: ws(80) },
   avatar: { position: 'absolute', left: ws(8) },
   card: { ...block, height: tinyScoreHeight },
   cancel: { marginTop: ws(10) },
