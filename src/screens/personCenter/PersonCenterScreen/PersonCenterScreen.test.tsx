@@ -46,9 +46,9 @@ test('a player just followed is still followed when the page opens again, even o
 });
 
 test("a link without an id opens the user's page", async () => {
-  const server = fakeServer();
+  const server = fakeServer({}, { [SocialApi.GetUser]: { data: { fan_count: 3 } } });
   open();
-  await act(async () => {});
+  await screen.findByLabelText('粉丝 3');
   expect(screen.getByText('编辑资料')).toBeOnTheScreen();
   expect(screen.queryByTestId('record-card')).toBeNull();
   expect(server.sent('user_otherinfo')).toEqual([]);
