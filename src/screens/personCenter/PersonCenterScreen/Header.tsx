@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
@@ -22,6 +23,13 @@ import { useChangeHeader } from '../useChangeHeader';
 import { Statistics } from './Statistics';
 import { TinyScore } from './TinyScore';
 import { UserInfo } from './UserInfo';
+
+/** From the corner with the arrow. */
+const SHADE = {
+  colors: ['rgba(17, 13, 7, 0.7)', 'rgba(17, 13, 7, 0)'],
+  start: { x: 0, y: 0 },
+  end: { x: 0.5, y: 0.8 },
+} as const;
 
 const bgMarginHeight = ws(100);
 const infoHeight = ws(194);
@@ -89,6 +97,8 @@ export function Header({ user, status, isSelf, hasCard }: HeaderProps) {
           resizeMode="cover"
           style={{ height: barHeight + bgMarginHeight }}
         />
+        {/* Keeps the back arrow readable on a light picture. */}
+        <LinearGradient {...SHADE} style={StyleSheet.absoluteFill} />
       </Pressable>
       <View style={styles.info}>
         {user ? (
