@@ -25,7 +25,6 @@ import {
   setCurrentRoleIndex as setBdRoleIndex,
   setGameIndex,
 } from '@/store/slices/bd';
-import { resetBdActPersonInfo } from '@/store/slices/bdAct';
 import { setCurrentRoleIndex as setBdDetailRoleIndex } from '@/store/slices/bdDetail';
 import { updateTopNewsList } from '@/store/slices/commonConfig';
 import { setCurrentRoleIndex as setMijiRoleIndex } from '@/store/slices/mijiDetail';
@@ -72,7 +71,6 @@ let areScreensOfAccount = false;
 function forgetAccountData(): void {
   store.dispatch(setSystemNotifiers([]));
   store.dispatch(resetUnReadNotifyCountInfo());
-  store.dispatch(resetBdActPersonInfo());
   // They carry the likes and follows of the one they were fetched for; each login fetches them again.
   store.dispatch(updateTopNewsList([]));
   queryClient.clear();
