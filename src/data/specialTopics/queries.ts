@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { isLastCursor } from '@/core/queries';
+import { isLastCursor, queryClient } from '@/core/queries';
 import type { SpecialPageConfig, SpecialTopicConfig } from '@/core/records/specialTopic';
 import { basePost } from '@/core/request';
 import { getCommonConfig } from '@/data/config/commands';
@@ -45,6 +45,9 @@ export const useColumnInfo = (category?: string, column?: string) =>
       }),
     enabled: !!(category || column),
   });
+
+export const refreshColumnInfo = () =>
+  queryClient.invalidateQueries({ queryKey: ['useColumnInfo'] });
 
 /** All posts of an event, page by page. */
 export function useSpecialColumnList({ category, column }: { category: string; column: string }) {
