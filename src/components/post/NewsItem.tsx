@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { Divider } from '@/components/decor/Divider';
 import { BadPost } from '@/components/post/BadPost';
-import { isSamePost } from '@/components/post/isSamePost';
 import { ItemHeader } from '@/components/post/ItemHeader';
 import { MediaWidget } from '@/components/post/MediaWidget';
 import { PostFooter } from '@/components/post/PostFooter';
@@ -128,10 +127,7 @@ function Card({
 }
 
 /** One community post, wherever posts are listed. */
-export const NewsItem = memo(
-  NewsItemBase,
-  (before, after) => isSamePost(before.item, after.item) && before.children === after.children,
-);
+export const NewsItem = memo(NewsItemBase);
 
 const margin = styleConfig.$appPaddingX;
 

@@ -134,8 +134,6 @@ export interface TimelineItem {
   page?: number;
   pageIndex?: number;
   cacheKey?: readonly unknown[];
-  refreshTime?: number;
-  freshTime?: number;
   isSetTopByAdmin?: boolean;
 }
 

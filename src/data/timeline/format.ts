@@ -54,7 +54,6 @@ export function formatTimelinePage(
   shieldIds: readonly string[] = [],
   pinned: TimelineItem[] = [],
 ): TimelineItem[] {
-  const refreshTime = Date.now();
   return pinPosts(items, pinned)
     .filter((item) => !shieldIds.includes(item.message_id))
     .map((item, pageIndex) => ({
@@ -62,7 +61,6 @@ export function formatTimelinePage(
       page,
       pageIndex,
       cacheKey,
-      refreshTime,
     }));
 }
 

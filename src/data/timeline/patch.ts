@@ -79,7 +79,7 @@ export function changePostEverywhere(
   void queryClient.invalidateQueries({ queryKey, fetchStatus: 'fetching' });
   patchLists(messageId, (list, [page, index]) => {
     const { data } = list.pages[page];
-    const post = { ...data[index], ...change(data[index]), freshTime: Date.now() };
+    const post = { ...data[index], ...change(data[index]) };
     return withPage(list, page, data.with(index, post));
   });
 }

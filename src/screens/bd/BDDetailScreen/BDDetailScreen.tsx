@@ -70,6 +70,7 @@ export function BDDetailScreen() {
               post={post}
               isTop={isTop === true}
               buildInfo={build.data}
+              isBuildLoading={build.isLoading}
               hasBuildFailed={build.isError}
               onRetry={build.refetch}
             />
