@@ -68,12 +68,9 @@ export function AchievementTab() {
   const refresh = async () => {
     // Of the list, only the first page.
     void records.refresh?.();
-    const isError = await reloadRecords(roleId!).then(
-      () => false,
-      () => true,
-    );
-    if (isError) showToast('刷新失败，请重试');
-    return { isError };
+    const outcome = await reloadRecords(roleId!);
+    if (outcome.isError) showToast('刷新失败，请重试');
+    return outcome;
   };
 
   return (
