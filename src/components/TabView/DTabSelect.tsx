@@ -1,4 +1,3 @@
-import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { images } from '@/assets/images';
@@ -19,7 +18,7 @@ interface DTabSelectProps {
   showTagTabs?: string[];
 }
 
-/** A row of picture tabs that scrolls sideways. It starts with the chosen one in view. */
+/** A row of picture tabs that scrolls sideways. */
 export function DTabSelect({
   tabs,
   value,
@@ -28,11 +27,9 @@ export function DTabSelect({
   showTagTabs = [],
 }: DTabSelectProps) {
   const chosen = value ?? defaultTab;
-  const [first] = useState(chosen);
-  const scroller = useRef<ScrollView>(null);
   return (
     <View style={styles.box}>
-      <ScrollView ref={scroller} horizontal showsHorizontalScrollIndicator={false}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
         <View style={styles.row} accessibilityRole="tablist">
           {tabs.map((name, index) => (
             <Touchable
@@ -41,10 +38,6 @@ export function DTabSelect({
               aria-selected={index === chosen}
               hitSlop={{ top: 10, bottom: 10 }}
               onPress={() => onChangeTab?.(index)}
-              onLayout={({ nativeEvent }) => {
-                if (index !== first) return;
-                scroller.current?.scrollTo({ x: nativeEvent.layout.x - ws(100), animated: false });
-              }}
               style={styles.tab}
             >
               <DFastImage
