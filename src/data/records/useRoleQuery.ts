@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, type QueryFilters } from '@tanstack/react-query';
 import { useContext } from 'react';
 
 import { dropNulls } from '@/core/listOf';
@@ -63,17 +63,15 @@ export function useRoleQuery<Data>(
   });
 }
 
-/**
- * Loads again what is on screen of a role's battle records, and rejects if any of it fails. The role sheet and the
- * collections ("avatar_…") reload on their own.
- */
-export const reloadRecords = (roleId: number) =>
-  queryClient.refetchQueries(
-    {
-      type: 'active',
-      predicate: ({ queryKey: [command, body] }) =>
-        (body as { uid?: number } | undefined)?.uid === roleId &&
-        !String(command).startsWith('avatar_'),
-    },
-    { throwOnError: true, cancelRefetch: false },
-  );
+/** Loads again what is on screen of a role's battle records: all but the sheet and the collections ("avatar_…"). */
+export async function reloadRecords(roleId: number) {
+  const shown: QueryFilters = {
+    type: 'active',
+    predicate: ({ queryKey: [command, body] }) =>
+      (body as { uid?: number } | undefined)?.uid === roleId &&
+      !String(command).startsWith('avatar_'),
+  };
+  await queryClient.refetchQueries(shown, { cancelRefetch: false });
+  const queries = queryClient.getQueryCache().findAll(shown);
+  return { isError: queries.some(({ state }) => state.status === 'error') };
+}

@@ -79,8 +79,8 @@ export function ScoreRankScreen() {
         emptyText={emptyText}
         contentContainerStyle={styles.list}
       />
-      {/* Until the board has loaded nobody knows whether the role is on it. */}
-      {!!board.data && (
+      {/* Before that, nobody knows whether the role is on the board. */}
+      {board.data && (
         <View style={styles.band}>
           {selfItem?.name ? (
             <RowItem

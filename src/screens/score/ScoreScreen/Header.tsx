@@ -20,7 +20,7 @@ import { useScrolledPast } from '@/hooks/useScrolledPast';
 import { useAppSelector } from '@/store/hooks';
 import { getBgTheme } from '@/store/slices/runtime';
 
-import { HeaderBackground, HeaderCard, Username, type UsernameProps } from './HeaderCard';
+import { HeaderBackground, HeaderCard, Username } from './HeaderCard';
 import { ShootView } from './ShootView';
 import { SCORE_HEADER_HEIGHT } from './tabNames';
 
@@ -41,7 +41,7 @@ export function Header() {
         showAfter={TITLE_SHOWS_AFTER}
         showBack={false}
         left={<DrawerTrigger />}
-        title={<Title role={role} />}
+        title={role !== undefined && <Title name={role?.name} />}
         right={<ShareButton role={currentRole} />}
       />
       <HeaderCard role={role} />
@@ -50,12 +50,12 @@ export function Header() {
 }
 
 /** While the bar hides its title, the switch in it must not take touches. */
-function Title({ role }: Pick<UsernameProps, 'role'>) {
+function Title({ name }: { name?: string }) {
   const scrollY = useCurrentTabScrollY();
   const isShown = useScrolledPast(scrollY, TITLE_SHOWS_AFTER);
   return (
     <View aria-hidden={!isShown} style={[styles.title, !isShown && styles.inert]}>
-      <Username role={role} size={14} />
+      <Username name={name} size={14} />
     </View>
   );
 }

@@ -20,38 +20,42 @@ export function HeaderBackground() {
   );
 }
 
-/** Null = the player has none; undefined = not loaded yet. */
-type ShownRole = GameRole | null | undefined;
-
-export interface UsernameProps {
-  role: ShownRole;
+interface UsernameProps {
+  name?: string;
   size?: number;
   /** Without the role switch. */
   shareView?: boolean;
 }
 
-export function Username({ role, size = 20, shareView }: UsernameProps) {
-  const name = role?.name;
+export function Username({ name, size = 20, shareView }: UsernameProps) {
   return (
     <View style={styles.nameRow}>
       <Text size={size} numberOfLines={1} style={[styles.name, !name && styles.noName]}>
-        {name || (role === undefined ? '' : '无角色')}
+        {name || '无角色'}
       </Text>
       {!shareView && !!name && <RoleSwitch form="score" />}
     </View>
   );
 }
 
-export function HeaderCard({ role, shareView }: { role: ShownRole; shareView?: boolean }) {
+interface HeaderCardProps {
+  /** Null = the player has none; undefined = not loaded yet. */
+  role: GameRole | null | undefined;
+  shareView?: boolean;
+}
+
+export function HeaderCard({ role, shareView }: HeaderCardProps) {
   return (
     <View style={styles.card}>
       <RoleInfo
         role={role ?? undefined}
         avatarProps={{ showOnline: false }}
         username={
-          <View style={styles.beforeCastle}>
-            <Username role={role} shareView={shareView} />
-          </View>
+          role !== undefined && (
+            <View style={styles.beforeCastle}>
+              <Username name={role?.name} shareView={shareView} />
+            </View>
+          )
         }
       />
       <StarGameBtn
@@ -67,8 +71,8 @@ const styles = StyleSheet.create({
   nameRow: { flexDirection: 'row', alignItems: 'center', gap: ws(10) },
   name: { flexShrink: 1 },
   noName: { color: styleConfig.text.color.$label },
-  // The switch can't be seen on the background's castle.
-  beforeCastle: { marginRight: ws(30) },
+  // On the background's castle the switch can't be seen.
+  beforeCastle: { marginRight: ws(36) },
   card: { gap: ws(18), paddingTop: ws(2), paddingHorizontal: styleConfig.$appPaddingX },
   launch: { width: ws(150), height: ws(26) },
   launchText: { fontSize: ws(12), lineHeight: ws(22) },

@@ -1,16 +1,14 @@
 import type { UseQueryResult } from '@tanstack/react-query';
-import { useContext, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 
 import { RefreshControl } from '@/components/list/RefreshControl';
 import { Tabs } from '@/components/TabView/Tabs';
 import { showToast } from '@/core/toast';
-import { RoleIdContext } from '@/data/records/RoleIdContext';
 
 import { NotLoaded } from '../shared/NotLoaded';
 
-/** A tab that shows one reply about the viewed role. A pull reloads it. */
+/** A tab that shows one reply. A pull reloads it. */
 export function QueryPage({ query, children }: { query: UseQueryResult; children: ReactNode }) {
-  const { roleId } = useContext(RoleIdContext);
   const [isPulled, setPulled] = useState(false);
   const refresh = async () => {
     setPulled(true);
@@ -19,10 +17,7 @@ export function QueryPage({ query, children }: { query: UseQueryResult; children
     if (isRefetchError) showToast('刷新失败，请重试');
   };
   return (
-    <Tabs.ScrollView
-      key={roleId}
-      refreshControl={<RefreshControl refreshing={isPulled} onRefresh={refresh} />}
-    >
+    <Tabs.ScrollView refreshControl={<RefreshControl refreshing={isPulled} onRefresh={refresh} />}>
       {query.data === undefined ? <NotLoaded query={query} /> : children}
     </Tabs.ScrollView>
   );

@@ -44,9 +44,11 @@ export function ScoreTabs({ role, header, onTabChange }: ScoreTabsProps) {
       >
         {TabNames.map(({ name, key }) => {
           const Content = CONTENTS[key];
+          // The battle records keep their chosen kind when the role changes.
+          const state = key === 'achievement' ? key : role.roleId;
           return (
             <Tabs.Tab key={key} name={name}>
-              {role.roleId ? <Content /> : <WithoutRole isOwn={role.type === 'my'} />}
+              {role.roleId ? <Content key={state} /> : <WithoutRole isOwn={role.type === 'my'} />}
             </Tabs.Tab>
           );
         })}

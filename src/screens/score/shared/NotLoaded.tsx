@@ -7,16 +7,16 @@ import { ws } from '@/core/scale';
 export const Busy = () => <Status type="loading" description="数据加载中" style={styles.busy} />;
 
 interface NotLoadedProps {
-  query: { isError: boolean; isFetching: boolean; refetch: () => unknown };
+  query: { isFetching: boolean; refetch: () => unknown };
   failedText?: string;
 }
 
 /** In place of records that have not come: the busy ring, or the failure with a retry. */
 export const NotLoaded = ({ query, failedText }: NotLoadedProps) =>
-  query.isError && !query.isFetching ? (
-    <ListFailed description={failedText} onRetry={() => query.refetch()} />
-  ) : (
+  query.isFetching ? (
     <Busy />
+  ) : (
+    <ListFailed description={failedText} onRetry={() => query.refetch()} />
   );
 
 const styles = StyleSheet.create({

@@ -1,7 +1,8 @@
-import { useContext, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useCollapsedHeaderHeight } from '@/components/header/PinnedHeaderBar';
+import type { ListHandle } from '@/components/list/List';
 import { PagedList, type ListQuery } from '@/components/list/PagedList';
 import { D_TAB_BAR_HEIGHT } from '@/components/TabView/DTabBar';
 import { DTabSelect } from '@/components/TabView/DTabSelect';
@@ -53,7 +54,6 @@ const NO_RECORDS: Records = {
 /** The viewed role's records: the header tiles, then the records of one of six kinds. */
 export function AchievementTab() {
   const { roleId } = useContext(RoleIdContext);
-  // Outlasts a change of the role.
   const [kind, setKind] = useState(SCORE_TYPE.DEVIL);
   const lists: Partial<Record<SCORE_TYPE, Records>> = {
     [SCORE_TYPE.DEVIL]: useGetDevilScoreList(kind === SCORE_TYPE.DEVIL),
@@ -65,24 +65,25 @@ export function AchievementTab() {
   const [pageHeight, setPageHeight] = useState(0);
   const heightBelowBar = pageHeight - useCollapsedHeaderHeight() - D_TAB_BAR_HEIGHT - BAR_HEIGHT;
 
+  const list = useRef<ListHandle>(null);
+  // Another role's records start at the top.
+  useEffect(() => () => list.current?.scrollToTop(false), [roleId]);
+
   const refresh = async () => {
     // Of the list, only the first page.
     void records.refresh?.();
-    const isError = await reloadRecords(roleId!).then(
-      () => false,
-      () => true,
-    );
-    if (isError) showToast('刷新失败，请重试');
-    return { isError };
+    const outcome = await reloadRecords(roleId!);
+    if (outcome.isError) showToast('刷新失败，请重试');
+    return outcome;
   };
 
   return (
     <View
-      key={roleId}
       style={styles.page}
       onLayout={({ nativeEvent }) => setPageHeight(nativeEvent.layout.height)}
     >
       <PagedList
+        ref={list}
         pullsQuietly
         query={{ ...records, refresh }}
         data={records.rows}
@@ -104,11 +105,11 @@ export function AchievementTab() {
             {kind === SCORE_TYPE.HOLY_PLACE && <HolyHeader />}
           </>
         }
-        empty={<WithoutRows kind={kind} />}
+        empty={<WithoutRows key={roleId} kind={kind} />}
         // With less below it, the bar would jump from under the finger at a change of kind.
         ListFooterComponentStyle={records.rows.length === 0 && { minHeight: heightBelowBar }}
       />
-      <RewordModal />
+      <RewordModal key={roleId} />
       <RewordDetailModal />
     </View>
   );
