@@ -1,8 +1,8 @@
 import { HeaderBar } from '@/components/header/HeaderBar';
 import { useRouteParams } from '@/hooks/useRouteParams';
 
-import { EquipmentPage } from './components/EquipmentPage/EquipmentPage';
-import { GemPage } from './components/GemPage';
+import { EquipmentPage } from './EquipmentPage/EquipmentPage';
+import { GemPage } from './GemPage';
 
 /** A role's drop statistics: of normal gems, legendary gems or 3+4 equipment. */
 export function WeekReportScreen() {

@@ -19,8 +19,8 @@ import { splitArray } from '@/core/splitArray';
 import { useGet3And4EquipmentList } from '@/data/records/reports';
 import { useRouteParams } from '@/hooks/useRouteParams';
 
-import { BAR_SHOWS_AFTER, ReportTop } from '../ReportPage/ReportTop';
-import { useCurRole } from '../ReportPage/useCurRole';
+import { BAR_SHOWS_AFTER, ReportTop } from '../../shared/ReportPage/ReportTop';
+import { useCurRole } from '../../shared/ReportPage/useCurRole';
 import { EquipmentListItem } from './EquipmentListItem';
 import { EquipmentModal } from './EquipmentModal';
 import { useNewEquipment } from './useNewEquipment';

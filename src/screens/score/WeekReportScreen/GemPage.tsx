@@ -5,12 +5,12 @@ import { getReportPictureUrl } from '@/core/settings';
 import { useGemDrops, useLegendModules, type GemType } from '@/data/records/reports';
 import { useRouteParams } from '@/hooks/useRouteParams';
 
-import { Dimension, dropChartData, oldestFirst } from '../../shared/LineChart/series';
-import { isSettled, ReportBody } from '../../shared/ReportBody';
+import { Dimension, dropChartData, oldestFirst } from '../shared/LineChart/series';
+import { isSettled, ReportBody } from '../shared/ReportBody';
 import { GemContent } from './GemContent';
 import { ModuleData } from './LegendPage/ModuleData';
-import { ReportPage } from './ReportPage/ReportPage';
-import { useCurRole } from './ReportPage/useCurRole';
+import { ReportPage } from '../shared/ReportPage/ReportPage';
+import { useCurRole } from '../shared/ReportPage/useCurRole';
 
 const PAGES = {
   gem: {
