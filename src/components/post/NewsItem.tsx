@@ -72,16 +72,13 @@ function Card({
 
   const detail = { id, topicName: params.topicName ?? '' };
   const openModal = (config: ModalConfig) => dispatch(showModal(config));
+  // Not a disabled button: everything in it would count as disabled, too.
+  const Frame = disablePress ? View : Touchable;
+  const press = !disablePress && { onPress: () => push('newsDetailScreen', detail) };
 
   return (
     <>
-      <Touchable
-        testID="post"
-        role="article"
-        disabled={disablePress}
-        onPress={() => push('newsDetailScreen', detail)}
-        style={styles.card}
-      >
+      <Frame testID="post" role="article" style={styles.card} {...press}>
         <View style={styles.block}>
           <ItemHeader
             item={item}
@@ -120,7 +117,7 @@ function Card({
             onComment={() => push('newsDetailScreen', { ...detail, showComment: true })}
           />
         </View>
-      </Touchable>
+      </Frame>
       {dividerShow && <Divider style={styles.margin} />}
     </>
   );

@@ -78,25 +78,24 @@ export async function loadCommonConfig(): Promise<PinnedEntries> {
   };
 }
 
-/** A post that was deleted is left out, and one that can't be fetched now stays as it was. */
-async function fetchPosts(entries: PinnedEntry[], held: PinnedPost[]): Promise<PinnedPost[]> {
+type PinnedList = typeof getTopArticleList;
+
+/** A post that was deleted is left out, and one that can't be fetched now stays as it is. */
+async function fetchPosts(entries: PinnedEntry[], getList: PinnedList): Promise<PinnedPost[]> {
+  const held = (id: string) =>
+    getList(store.getState()).find(({ message_id }) => message_id === id);
   const posts = await Promise.all(
-    entries.map(({ message_id }) =>
-      getTimeLine({ message_id }).catch(() => held.find((post) => post.message_id === message_id)),
-    ),
+    entries.map(({ message_id }) => getTimeLine({ message_id }).catch(() => held(message_id))),
   );
   return posts.flatMap((post) => (post?.message_id ? { ...post, isSetTopByAdmin: true } : []));
 }
 
 export async function fetchPinnedPosts({ articles, news }: PinnedEntries) {
-  const { dispatch, getState } = store;
   // Both at once: a pinned post that arrives after its feed replaces the top post under the reader's eyes.
   await Promise.all([
-    fetchPosts(articles, getTopArticleList(getState())).then((posts) =>
-      dispatch(updateTopArticleList(posts)),
+    fetchPosts(articles, getTopArticleList).then((posts) =>
+      store.dispatch(updateTopArticleList(posts)),
     ),
-    fetchPosts(news, getTopNewsList(getState())).then((posts) =>
-      dispatch(updateTopNewsList(posts)),
-    ),
+    fetchPosts(news, getTopNewsList).then((posts) => store.dispatch(updateTopNewsList(posts))),
   ]);
 }
