@@ -25,9 +25,18 @@ export class AccountChanged extends Error {
   name = 'AccountChanged';
 }
 
+/** For `catch`: lets a failure pass as an answer, unless the account has changed. */
+export const insteadOfFailure =
+  <Reply>(reply: Reply) =>
+  (error: unknown): Reply => {
+    if (error instanceof AccountChanged) throw error;
+    return reply;
+  };
+
 /**
- * Runs a request of the active account. Once another account is active it throws, whatever the outcome: a late reply
- * has no effect, and the action that waited for it ends. `check` does the same before the request is sent.
+ * Runs a request of the active account, or lets it choose a file. Once another account is active it throws, whatever
+ * the outcome: a late reply has no effect, and the action that waited for it ends. `check` does the same before the
+ * request is sent.
  */
 export async function asActiveAccount<Reply>(
   request: (check: () => void) => Promise<Reply>,

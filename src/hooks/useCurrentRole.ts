@@ -1,20 +1,7 @@
-import type { GameRole } from '@/core/records/account';
 import { useAppSelector } from '@/store/hooks';
-import { getUserAvatars } from '@/store/slices/user';
+import { getCurrentRole } from '@/store/currentRole';
+import type { RoleContext } from '@/store/slices/chosenRoles';
 
-interface IndexedRole extends GameRole {
-  /** Index in the user's role list. */
-  index: number;
-}
-
-/** The role at a context's own index, the whole list, and the list by server. */
-export function useCurrentRole(index: number) {
-  const avatars = useAppSelector(getUserAvatars);
-  const groupByAvatars = new Map<string, IndexedRole[]>();
-  avatars?.forEach((role, place) => {
-    const group = groupByAvatars.get(role.hostName) ?? [];
-    groupByAvatars.set(role.hostName, group);
-    group.push({ ...role, index: place });
-  });
-  return { currentRole: avatars?.[index] as GameRole | undefined, avatars, groupByAvatars };
-}
+/** The player's role that the given context is about; none for a guest, or while the roles are missing. */
+export const useCurrentRole = (context: RoleContext) =>
+  useAppSelector((state) => getCurrentRole(state, context));

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 
+import { AccountChanged } from '@/core/activeLogin';
+
 type Key = string | number;
 
 const ONLY: Key = '';
@@ -17,10 +19,16 @@ export function useOneAtATime() {
     if (running.has(key)) return undefined;
     running.add(key);
     setBusyKeys([...running]);
-    return new Promise<Result>((resolve) => resolve(work())).finally(() => {
+    try {
+      return await work();
+    } catch (error) {
+      // Nobody waits any more for what a former account began.
+      if (!(error instanceof AccountChanged)) throw error;
+    } finally {
       running.delete(key);
       setBusyKeys([...running]);
-    });
+    }
+    return undefined;
   };
 
   return { run, isBusy: busyKeys.length > 0, isBusyWith: (key: Key) => busyKeys.includes(key) };

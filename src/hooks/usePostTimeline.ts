@@ -28,6 +28,7 @@ import { useLinkToScreen } from '@/hooks/useLinkToScreen';
 import { useNavigationGoBack } from '@/hooks/useNavigationGoBack';
 import { useUserExtra } from '@/hooks/useUserExtra';
 import { SocialErrorCode } from '@/social/sdk/codes';
+import { getCurrentRole } from '@/store/currentRole';
 import { resetNewsInfo, setPosting } from '@/store/slices/newsCreate';
 import { store } from '@/store/store';
 
@@ -55,10 +56,10 @@ async function postToCommunity(draft: PostDraft, author: Author, extra: string) 
 }
 
 /** What an event's post carries besides its text; fails while that is missing. */
-function eventInfo({ newsCreate, user }: State): ActInfo {
-  const { actInfo, inviteDetail, newServerTeamDetail, currentRoleIndex } = newsCreate;
+function eventInfo(state: State): ActInfo {
+  const { actInfo, inviteDetail, newServerTeamDetail } = state.newsCreate;
   if (actInfo.actType === ActType.INVITE && !inviteDetail.inviteCode) {
-    const role = user.avatars[currentRoleIndex]?.name ?? '';
+    const role = getCurrentRole(state, 'communityCreate')?.name ?? '';
     throw new Error(`未获取到邀请码，请使用角色"${role}"登录游戏，并生成邀请码`);
   }
   if (actInfo.actType === ActType.NEW_SERVER_ORDER && !newServerTeamDetail.teamId) {

@@ -53,8 +53,6 @@ export interface NewsCreateState extends Draft {
   /** Drafts that the player left for another one. */
   waitingDrafts: Draft[];
   lastDraftId: number;
-  /** Which of the user's roles invites. */
-  currentRoleIndex: number;
 }
 
 export const emptyInvite = (): InviteDetail => ({

@@ -61,18 +61,16 @@ describe('the composer', () => {
   const { updateNewsInfo, updateReplyedTimeLine, resumeDraft, resetNewsInfo } = newsCreate;
   const draft = () => newsCreate.getCreateNewsInfo(store.getState());
 
-  test('a reset draft is new, and keeps the role that invites', () => {
+  test('a reset draft is new', () => {
     store.dispatch(newsCreate.updateActInfo({ actId: '7', actType: '3' }));
     store.dispatch(newsCreate.updateInviteDetail({ roleId: 4, playTime: ['深夜'] }));
     store.dispatch(newsCreate.pushNewsInfoMedias({ url: 'u', name: 'n' }));
-    store.dispatch(newsCreate.setCurrentRoleIndex(2));
     store.dispatch(resetNewsInfo());
-    const { actInfo, inviteDetail, currentRoleIndex, newsInfo } = store.getState().newsCreate;
+    const { actInfo, inviteDetail, newsInfo } = store.getState().newsCreate;
     expect(actInfo).toEqual({ actId: '' });
     expect(inviteDetail).toMatchObject({ playTime: ['上午'], playMode: ['PVP'] });
     expect(inviteDetail).not.toHaveProperty('roleId');
     expect(newsInfo.medias).toEqual([]);
-    expect(currentRoleIndex).toBe(2);
   });
 
   test('a repost leaves the saved draft of a post alone', () => {

@@ -1,4 +1,4 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { combineReducers, configureStore, createAction, type Reducer } from '@reduxjs/toolkit';
 import { setAutoFreeze } from 'immer';
 
 import { persistUser } from './persistUser';
@@ -6,12 +6,11 @@ import appConfig from './slices/appConfig';
 import articleDetail from './slices/articleDetail';
 import bd from './slices/bd';
 import bdAct from './slices/bdAct';
-import bdDetail from './slices/bdDetail';
 import bdMyTab from './slices/bdMyTab';
+import chosenRoles from './slices/chosenRoles';
 import comments from './slices/comments';
 import commonConfig from './slices/commonConfig';
 import encyclopediaSearch from './slices/encyclopediaSearch';
-import mijiDetail from './slices/mijiDetail';
 import modal from './slices/modal';
 import newsCreate from './slices/newsCreate';
 import newsSearch from './slices/newsSearch';
@@ -20,30 +19,25 @@ import runtime from './slices/runtime';
 import score from './slices/score';
 import search from './slices/search';
 import tabBar from './slices/tabBar';
-import topic from './slices/topic';
 import user from './slices/user';
-import weekReport from './slices/weekReport';
 
 // The store holds the same records as the lists that they came from; freezing them here would
 // make the lists' own writes throw, and walking through whole configurations takes time.
 setAutoFreeze(false);
 
-export const rootReducer = combineReducers({
+const reduceSlices = combineReducers({
   user,
   appConfig,
   runtime,
   articleDetail,
   score,
   bd,
+  chosenRoles,
   notify,
   comments,
   modal,
   search,
-  topic,
-  bdDetail,
-  mijiDetail,
   bdMyTab,
-  weekReport,
   newsSearch,
   newsCreate,
   tabBar,
@@ -51,6 +45,35 @@ export const rootReducer = combineReducers({
   commonConfig,
   encyclopediaSearch,
 });
+
+export type RootState = ReturnType<typeof reduceSlices>;
+type SliceName = keyof RootState;
+
+/** Belongs to the phone, or to whoever logs in next. `newsCreate` and `user` sort that out themselves. */
+const KEPT: SliceName[] = [
+  'appConfig',
+  'articleDetail',
+  'commonConfig',
+  'modal',
+  'newsCreate',
+  'runtime',
+  'tabBar',
+  'user',
+];
+/** Waits for its player's next login. */
+const UNFINISHED_WORK: SliceName[] = ['bd', 'chosenRoles'];
+
+/** Resets whatever belongs to one account, so that the next one can't see it. */
+export const resetAccountState = createAction<{ keepsWork: boolean }>('resetAccountState');
+
+export const rootReducer: Reducer<RootState> = (state, action) => {
+  if (!state || !resetAccountState.match(action)) return reduceSlices(state, action);
+  const kept = action.payload.keepsWork ? [...KEPT, ...UNFINISHED_WORK] : KEPT;
+  return reduceSlices(
+    Object.fromEntries(kept.map((name) => [name, state[name]])) as Partial<RootState>,
+    action,
+  );
+};
 
 export const createAppStore = () =>
   configureStore({
@@ -62,5 +85,4 @@ export const createAppStore = () =>
 export const store = createAppStore();
 export const persistor = persistUser(store);
 
-export type RootState = ReturnType<typeof rootReducer>;
 export type AppDispatch = typeof store.dispatch;

@@ -1,3 +1,4 @@
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { images } from '@/assets/images';
@@ -18,7 +19,7 @@ interface DTabSelectProps {
   showTagTabs?: string[];
 }
 
-/** A row of picture tabs that scrolls sideways. */
+/** A row of picture tabs that scrolls sideways. It starts with the chosen one in view. */
 export function DTabSelect({
   tabs,
   value,
@@ -27,9 +28,11 @@ export function DTabSelect({
   showTagTabs = [],
 }: DTabSelectProps) {
   const chosen = value ?? defaultTab;
+  const [first] = useState(chosen);
+  const scroller = useRef<ScrollView>(null);
   return (
     <View style={styles.box}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+      <ScrollView ref={scroller} horizontal showsHorizontalScrollIndicator={false}>
         <View style={styles.row} accessibilityRole="tablist">
           {tabs.map((name, index) => (
             <Touchable
@@ -38,6 +41,10 @@ export function DTabSelect({
               aria-selected={index === chosen}
               hitSlop={{ top: 10, bottom: 10 }}
               onPress={() => onChangeTab?.(index)}
+              onLayout={({ nativeEvent }) => {
+                if (index !== first) return;
+                scroller.current?.scrollTo({ x: nativeEvent.layout.x - ws(100), animated: false });
+              }}
               style={styles.tab}
             >
               <DFastImage

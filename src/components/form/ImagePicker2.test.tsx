@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { ImagePicker2 } from '@/components/form/ImagePicker2';
 import { OverlayHost } from '@/components/overlay/OverlayHost';
+import { setActiveAccount } from '@/core/activeLogin';
 import { mediaPicker } from '@/platform/mediaPicker';
 import { dPermissionAndroidRequest, SceneType } from '@/platform/permissions';
 
@@ -60,6 +61,18 @@ test.each([
   expect(dPermissionAndroidRequest).toHaveBeenCalledWith('create_news', device);
   expect(mediaPicker[picker]).toHaveBeenCalled();
   expect(calls[answer]).toHaveBeenCalledWith(picked);
+});
+
+test('what an account picked is not for the next one', async () => {
+  setActiveAccount('7');
+  jest.mocked(mediaPicker.pickPictures).mockImplementation(async () => {
+    setActiveAccount('8');
+    return picked;
+  });
+  open();
+  await choose('从手机相册选择');
+  expect(calls.onPhoto).toHaveBeenCalledWith([]);
+  setActiveAccount('');
 });
 
 test('a refused permission opens no picker and returns nothing', async () => {

@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { CancelButton } from '@/components/overlay/CancelButton';
 import { DActionsheet } from '@/components/overlay/DActionsheet';
 import { DList } from '@/components/overlay/DList';
+import { asActiveAccount } from '@/core/activeLogin';
 import { myDressRoutesKey } from '@/core/defaults';
 import { log } from '@/core/log';
 import type { MediaFile } from '@/core/mediaFile';
@@ -35,7 +36,7 @@ async function pickWithPermission(
   try {
     const asks = isAndroid && !!scene;
     if (asks && !(await dPermissionAndroidRequest(scene, device))) return [];
-    return await pick();
+    return await asActiveAccount(pick);
   } catch (error) {
     log.error('catch error:', error);
     return [];

@@ -1,4 +1,4 @@
-import { useState, type ReactElement } from 'react';
+import { useEffect, useState, type ReactElement } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { List, type ListProps } from '@/components/list/List';
@@ -69,6 +69,11 @@ export function PagedList<Item>({
   const [isPulled, setIsPulled] = useState(false);
   const hasRows = !!list.data?.length;
 
+  // The player may have hidden all that was loaded, and an empty list doesn't report its end.
+  useEffect(() => {
+    if (!hasRows) loadNextPage(query);
+  }, [hasRows, query]);
+
   const pull = async () => {
     if (isPulled) return;
     setIsPulled(true);
@@ -113,7 +118,7 @@ function NoRows({
   loadingText = '数据加载中',
   onRetry,
 }: ListStates & { onRetry: () => void }) {
-  if (query.isFetching && (query.isPending || query.isError)) {
+  if (query.isFetching && (query.isPending || query.isError || query.isFetchingNextPage)) {
     return <Status type="loading" description={loadingText} style={styles.loading} />;
   }
   if (query.isError) return <ListFailed onRetry={onRetry} />;

@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Divider } from '@/components/decor/Divider';
 import { BadPost } from '@/components/post/BadPost';
@@ -13,6 +13,7 @@ import { TeamDetails } from '@/components/post/TeamDetails';
 import { TopicBox } from '@/components/post/TopicBox';
 import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { MEDIA_TYPE } from '@/core/enums/content';
 import { safeJSONParse } from '@/core/json';
 import type { TimelineExtra, TimelineItem } from '@/core/records/social';
@@ -75,7 +76,7 @@ function Card({
 
   return (
     <>
-      <Pressable
+      <Touchable
         testID="post"
         role="article"
         disabled={disablePress}
@@ -120,7 +121,7 @@ function Card({
             onComment={() => push('newsDetailScreen', { ...detail, showComment: true })}
           />
         </View>
-      </Pressable>
+      </Touchable>
       {dividerShow && <Divider style={styles.margin} />}
     </>
   );

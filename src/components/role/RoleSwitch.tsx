@@ -4,11 +4,11 @@ import { ExchangeIcon } from '@/components/icons/arrows';
 import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 import { useAppDispatch } from '@/store/hooks';
-import { showModal, type ChangeAccountForm } from '@/store/slices/modal';
+import type { RoleContext } from '@/store/slices/chosenRoles';
+import { showModal } from '@/store/slices/modal';
 
 interface RoleSwitchProps {
-  form: ChangeAccountForm;
-  currentRoleIndex: number;
+  form: RoleContext;
   size?: number;
   color?: string;
   /** Called besides, for a report. */
@@ -19,7 +19,6 @@ interface RoleSwitchProps {
 /** Opens the choice of the player's roles. */
 export function RoleSwitch({
   form,
-  currentRoleIndex,
   size = ws(22),
   color = '#776b59',
   onPress,
@@ -32,7 +31,7 @@ export function RoleSwitch({
       hitSlop={ws(11)}
       style={style}
       onPress={() => {
-        dispatch(showModal({ modalName: 'ChangeAccount', payload: { currentRoleIndex, form } }));
+        dispatch(showModal({ modalName: 'ChangeAccount', payload: { form } }));
         onPress?.();
       }}
     >

@@ -14,15 +14,15 @@ import { Touchable } from '@/components/Touchable';
 import type { GameRole } from '@/core/records/account';
 import type { PlainRouteName } from '@/core/routeParams';
 import { vs, ws } from '@/core/scale';
-import { useCurrentRole } from '@/hooks/useCurrentRole';
 import { useLinkToScreen } from '@/hooks/useLinkToScreen';
+import { useRoles } from '@/hooks/useRoles';
 
 interface PickerProps {
   onClose: () => void;
-  /** Gets no role and -1 when none is chosen. */
-  onSelect: (role: GameRole | undefined, index: number) => void;
-  /** Index of the initially selected role. */
-  defaultIndex?: number;
+  /** Not called when there is no role to choose. */
+  onSelect: (role: GameRole) => void;
+  /** Default: the first one. */
+  initialRole?: GameRole;
   title?: string;
   /** Also links to the user's role list. */
   showRoleManage?: boolean;
@@ -44,24 +44,21 @@ export function SelectRoleModal({ isOpen, ...picker }: PickerProps & { isOpen: b
 function RolePicker({
   onClose,
   onSelect,
-  defaultIndex = 0,
+  initialRole,
   title = '切换角色',
   showRoleManage,
 }: PickerProps) {
   const linkToScreen = useLinkToScreen();
-  const { avatars, currentRole, groupByAvatars } = useCurrentRole(defaultIndex);
-  const [choice, setChoice] = useState({ avatars, defaultIndex, uid: uidOf(currentRole) });
-  // A new list or initial index resets the selection.
-  const isCurrent = choice.avatars === avatars && choice.defaultIndex === defaultIndex;
-  const uid = isCurrent ? choice.uid : uidOf(currentRole);
+  const { roles, rolesByServer } = useRoles();
+  const [chosen, setChosen] = useState('');
+  const role = roles.find((one) => uidOf(one) === chosen) ?? initialRole ?? roles[0];
 
   const leaveFor = (screen: PlainRouteName) => {
     linkToScreen({ screen });
     onClose();
   };
   const confirm = () => {
-    const index = avatars.findIndex((role) => uidOf(role) === uid);
-    onSelect(avatars[index], index);
+    if (role) onSelect(role);
     onClose();
   };
 
@@ -90,27 +87,23 @@ function RolePicker({
             社区内仅外显默认角色的数据；可点“角色管理”切换
           </Text>
         )}
-        <RadioGroup
-          accessibilityLabel={title}
-          value={uid}
-          onChange={(value) => setChoice({ avatars, defaultIndex, uid: value })}
-        >
-          <RolesByServer groups={groupByAvatars} renderOption={renderRadio} />
+        <RadioGroup accessibilityLabel={title} value={uidOf(role)} onChange={setChosen}>
+          <RolesByServer groups={rolesByServer} renderOption={renderRadio} />
         </RadioGroup>
-        {!avatars.length && <NoRoleOptions />}
-        <Text size={12} style={styles.bind}>
-          {'想要绑定其他角色? '}
-          <Text.Black
-            size={12}
-            accessibilityRole="link"
-            suppressHighlighting
-            onPress={() => leaveFor('bindAvatarScreen')}
-            style={styles.link}
-          >
-            {'前往绑定>'}
-          </Text.Black>
-        </Text>
+        {!roles.length && <NoRoleOptions />}
       </ScrollView>
+      <Text size={12} style={styles.bind}>
+        {'想要绑定其他角色? '}
+        <Text.Black
+          size={12}
+          accessibilityRole="link"
+          suppressHighlighting
+          onPress={() => leaveFor('bindAvatarScreen')}
+          style={styles.link}
+        >
+          {'前往绑定>'}
+        </Text.Black>
+      </Text>
       <DButtonGroup
         btns={[
           { type: 'cancel', children: '取消', onPress: onClose },
@@ -145,7 +138,7 @@ const styles = StyleSheet.create({
   title: { fontSize: ws(16), textAlign: 'center' },
   manage: { position: 'absolute', right: 0 },
   link: { textDecorationLine: 'underline' },
-  scroller: { maxHeight: vs(360), flexGrow: 0, marginBottom: ws(14) },
+  scroller: { maxHeight: vs(360), flexGrow: 0 },
   tip: {
     paddingVertical: ws(6),
     paddingHorizontal: ws(10),

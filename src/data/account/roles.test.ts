@@ -1,5 +1,6 @@
 import { fetchUserAvatars } from '@/data/account/commands';
-import { setCurrentRoleIndex } from '@/store/slices/score';
+import { getCurrentRole } from '@/store/currentRole';
+import { chooseRole, forgetChosenRoles } from '@/store/slices/chosenRoles';
 import { store } from '@/store/store';
 
 import { loadUserAvatars } from './roles';
@@ -9,26 +10,49 @@ jest.mock('@/data/account/commands');
 const server = jest.mocked(fetchUserAvatars);
 const listOf = (avatars: unknown) => ({ code: 200, data: { avatars } }) as never;
 
-function indexes() {
-  const { score, bd, newsCreate, bdDetail } = store.getState();
-  return [score, bd, newsCreate, bdDetail].map(({ currentRoleIndex }) => currentRoleIndex);
-}
+const current = () => getCurrentRole(store.getState(), 'score')?.uid;
+const choose = (uid: number) => store.dispatch(chooseRole({ context: 'score', uid }));
+
+beforeEach(() => void store.dispatch(forgetChosenRoles()));
 
 test.each([
   [
     'the last flagged role',
-    [{ defaultRole: true }, { defaultRole: true }, { lastLoginTime: 9 }],
+    [
+      { uid: 1, defaultRole: true },
+      { uid: 2, defaultRole: true },
+      { uid: 3, lastLoginTime: 9 },
+    ],
+    2,
+  ],
+  [
+    'the first of the last played',
+    [5, 9, 9].map((lastLoginTime, uid) => ({ uid, lastLoginTime })),
     1,
   ],
-  ['the first of the last played', [5, 9, 9].map((lastLoginTime) => ({ lastLoginTime })), 1],
-  ['the first role when none was played', [{ lastLoginTime: 0 }, {}], 0],
-  ['the first place of an empty list', [], 0],
-])('records, builds and posts begin with %s', async (_name, avatars, index) => {
-  store.dispatch(setCurrentRoleIndex(7));
+  ['the first role when none was played', [{ uid: 1, lastLoginTime: 0 }, { uid: 2 }], 1],
+  ['no role of an empty list', [], undefined],
+])('every screen begins with %s', async (_name, avatars, uid) => {
   server.mockResolvedValue(listOf(avatars));
   await loadUserAvatars();
   expect(store.getState().user).toMatchObject({ avatars, avatarError: '' });
-  expect(indexes()).toEqual([index, index, index, 0]);
+  expect(current()).toBe(uid);
+});
+
+test('a chosen role stays until it is unbound, wherever the list moves it', async () => {
+  const roles = [{ uid: 1, defaultRole: true }, { uid: 2 }, { uid: 3 }];
+  choose(2);
+  for (const [list, uid] of [
+    [roles, 2],
+    [[roles[1], roles[0]], 2],
+    [[], undefined],
+    [roles, 2],
+    [[roles[0], roles[2]], 1],
+  ] as const) {
+    server.mockResolvedValueOnce(listOf(list));
+    await loadUserAvatars();
+    expect(current()).toBe(uid);
+  }
 });
 
 test.each([
@@ -36,13 +60,11 @@ test.each([
   ['a refusal', async () => ({ code: 800, message: '维护中' }), '维护中'],
   ['something that is no list', async () => listOf({}), 'error'],
   ['a list with a gap', async () => listOf([{ uid: 1 }, null]), 'error'],
-])('%s empties the list and keeps the choice', async (_name, answer, avatarError) => {
+])('%s empties the list', async (_name, answer, avatarError) => {
   server.mockResolvedValueOnce(listOf([{ uid: 1 }])).mockImplementationOnce(answer);
   await loadUserAvatars();
-  store.dispatch(setCurrentRoleIndex(2));
   await loadUserAvatars();
   expect(store.getState().user).toMatchObject({ avatars: [], avatarError });
-  expect(store.getState().score.currentRoleIndex).toBe(2);
 });
 
 test('a late reply does not overwrite a newer list', async () => {

@@ -1,15 +1,12 @@
 import type { GameRole } from '@/core/records/account';
 import { fetchUserAvatars } from '@/data/account/commands';
 import { setSession } from '@/data/account/sessionState';
-import { setCurrentRoleIndex as setBdRoleIndex } from '@/store/slices/bd';
-import { setCurrentRoleIndex as setNewsCreateRoleIndex } from '@/store/slices/newsCreate';
-import { setCurrentRoleIndex as setScoreRoleIndex } from '@/store/slices/score';
-import { findDefaultRoleIndex, updateAvatars } from '@/store/slices/user';
+import { updateAvatars } from '@/store/slices/user';
 import { store } from '@/store/store';
 
 let loads = 0;
 
-/** Loads the user's roles into the store and points every context at the default one. Never fails. */
+/** Loads the user's roles into the store. Never fails. */
 export async function loadUserAvatars(): Promise<void> {
   const load = ++loads;
   let avatars: GameRole[] | undefined;
@@ -26,10 +23,6 @@ export async function loadUserAvatars(): Promise<void> {
   if (load !== loads) return;
   if (Array.isArray(avatars) && avatars.every(Boolean)) {
     store.dispatch(updateAvatars({ avatars }));
-    const index = Math.max(0, findDefaultRoleIndex(avatars));
-    store.dispatch(setScoreRoleIndex(index));
-    store.dispatch(setBdRoleIndex(index));
-    store.dispatch(setNewsCreateRoleIndex(index));
   } else {
     store.dispatch(updateAvatars({ avatars: [], error }));
   }

@@ -8,11 +8,11 @@ import * as commands from '@/data/account/commands';
 import { connectSocial } from '@/data/social/connection';
 import { accountBridge } from '@/platform/accountBridge';
 import * as bd from '@/store/slices/bd';
-import * as bdDetail from '@/store/slices/bdDetail';
-import * as mijiDetail from '@/store/slices/mijiDetail';
+import { chooseRole } from '@/store/slices/chosenRoles';
 import { updateNewsInfo } from '@/store/slices/newsCreate';
 import { setSystemNotifiers, setUnReadNotifyCountInfo } from '@/store/slices/notify';
 import { setInitialized, updateIntentState } from '@/store/slices/runtime';
+import { setSearchVal } from '@/store/slices/search';
 import { setUserInfo } from '@/store/slices/user';
 import { store } from '@/store/store';
 import { fakeServer, lateReply } from '@/testing/fakeServer';
@@ -248,26 +248,21 @@ describe('login', () => {
   });
 
   test("a build's draft and the chosen roles wait for their own player too", async () => {
-    const chosen = () => {
-      const state = current();
-      return [
-        state.bd.createdBdInfo.title,
-        state.bd.gameIndex,
-        state.bdDetail.currentRoleIndex,
-        state.mijiDetail.currentRoleIndex,
-      ];
+    const work = () => {
+      const { bd: build, chosenRoles } = current();
+      return [build.createdBdInfo.title, build.gameIndex, chosenRoles];
     };
+    const none = ['', undefined, {}];
     await loginWithTicket('5');
+    store.dispatch(chooseRole({ context: 'bdCreate', uid: 7 }));
     store.dispatch(bd.setCreatedBdInfo({ title: '冰法' }));
     store.dispatch(bd.setGameIndex(1));
-    store.dispatch(bdDetail.setCurrentRoleIndex(2));
-    store.dispatch(mijiDetail.setCurrentRoleIndex(2));
+    const written = work();
     await logout();
     await loginWithTicket('5');
-    // The save sheets start at the first role of every new list.
-    expect(chosen()).toEqual(['冰法', 1, 0, 0]);
+    expect(work()).toEqual(written);
     await loginWithTicket('6');
-    expect(chosen()).toEqual(['', undefined, 0, 0]);
+    expect(work()).toEqual(none);
   });
 
   test('closing its page leaves an account alone whose login still holds', async () => {
@@ -353,12 +348,14 @@ describe('logout', () => {
     server.fetchUserAvatars.mockReturnValueOnce(roles.reply);
     await loginWithTicket('5');
     store.dispatch(setSystemNotifiers([{ mailId: '1' }] as never));
+    store.dispatch(setSearchVal('隐秘'));
     queryClient.setQueryData(['own posts'], []);
     await logout();
     roles.answer({ code: 200, data: { avatars: [role(7)] } } as never);
     await settled();
     expect(current().user).toMatchObject({ userInfo: null, avatars: [] });
     expect(current().notify.systemNotifiers).toEqual([]);
+    expect(current().search.searchValue).toBe('');
     expect(queryClient.getQueryData(['own posts'])).toBeUndefined();
     expect(await AsyncStorage.getItem('loginToken')).toBeNull();
     expect(connections()).toEqual(['social 5', 'guest']);

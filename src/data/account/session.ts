@@ -20,16 +20,8 @@ import { dropInterruptedReplies } from '@/data/comments/interruptedReplies';
 import { connectSocial } from '@/data/social/connection';
 import { accountBridge } from '@/platform/accountBridge';
 import { hotUpdate } from '@/platform/hotUpdate';
-import {
-  resetCreatedBdInfo,
-  setCurrentRoleIndex as setBdRoleIndex,
-  setGameIndex,
-} from '@/store/slices/bd';
-import { setCurrentRoleIndex as setBdDetailRoleIndex } from '@/store/slices/bdDetail';
-import { updateTopNewsList } from '@/store/slices/commonConfig';
-import { setCurrentRoleIndex as setMijiRoleIndex } from '@/store/slices/mijiDetail';
+import { updateTopArticleList, updateTopNewsList } from '@/store/slices/commonConfig';
 import { dropAccountDrafts, dropAllDrafts } from '@/store/slices/newsCreate';
-import { resetUnReadNotifyCountInfo, setSystemNotifiers } from '@/store/slices/notify';
 import {
   getIntentState,
   setInitialized,
@@ -37,7 +29,6 @@ import {
   updateIpInfo,
   updateToken,
 } from '@/store/slices/runtime';
-import { setCurrentRoleIndex as setScoreRoleIndex } from '@/store/slices/score';
 import {
   clearUserInfo,
   getAppUid,
@@ -45,8 +36,7 @@ import {
   setUserInfo,
   updateAvatars,
 } from '@/store/slices/user';
-import { setCurrentRoleIndex as setWeekReportRoleIndex } from '@/store/slices/weekReport';
-import { store } from '@/store/store';
+import { resetAccountState, store } from '@/store/store';
 
 const REFRESH_MS = 3600000;
 /** Longer than a new login and its first commands take. */
@@ -67,12 +57,12 @@ let refusedAt = -Infinity;
 /** Stays true while a guest's connection stands in for a login that is being renewed. */
 let areScreensOfAccount = false;
 
-/** What belongs to one account alone and must not be seen by the next. */
-function forgetAccountData(): void {
-  store.dispatch(setSystemNotifiers([]));
-  store.dispatch(resetUnReadNotifyCountInfo());
+/** Unfinished work waits for its player's next login, but is not for another account. */
+function forgetAccountData(keepsWork: boolean): void {
+  store.dispatch(resetAccountState({ keepsWork }));
   // They carry the likes and follows of the one they were fetched for; each login fetches them again.
   store.dispatch(updateTopNewsList([]));
+  store.dispatch(updateTopArticleList([]));
   queryClient.clear();
 }
 
@@ -94,34 +84,18 @@ function leavePersonalRoute(): void {
 }
 
 /** For a logout that the player asks for. A login that only ran out keeps what they were writing. */
-export function dropDrafts(): void {
+export function dropUnfinishedWork(): void {
+  store.dispatch(resetAccountState({ keepsWork: false }));
   store.dispatch(dropAllDrafts());
   dropInterruptedReplies();
-  store.dispatch(resetCreatedBdInfo());
   removeStorageItem(BD_ACT_DRAFT_KEY).catch((error: unknown) => log.error('drop drafts', error));
-}
-
-/** Drafts and chosen roles wait for their player's next login, but are not for another account. */
-function forgetUnfinishedWork(): void {
-  store.dispatch(dropAccountDrafts());
-  dropInterruptedReplies();
-  store.dispatch(resetCreatedBdInfo());
-  store.dispatch(setGameIndex(undefined));
-  for (const setRoleIndex of [
-    setBdRoleIndex,
-    setBdDetailRoleIndex,
-    setMijiRoleIndex,
-    setWeekReportRoleIndex,
-  ]) {
-    store.dispatch(setRoleIndex(0));
-  }
 }
 
 /** Takes the screens down, so that they are rebuilt for a guest. */
 function closeAccountScreens(): void {
   areScreensOfAccount = false;
   store.dispatch(setInitialized(false));
-  forgetAccountData();
+  forgetAccountData(true);
   forgetActivityToken();
   leavePersonalRoute();
 }
@@ -170,9 +144,12 @@ async function storeLogin(login: LoginReply): Promise<void> {
     patchVersion: hotUpdate.currentVersion,
   });
   dropRoleLoads();
-  forgetAccountData();
+  // It also holds what was loaded as a guest.
+  queryClient.clear();
   if (latestUserId && latestUserId !== userId) {
-    forgetUnfinishedWork();
+    forgetAccountData(false);
+    store.dispatch(dropAccountDrafts());
+    dropInterruptedReplies();
     forgetActivityToken();
     if (areScreensOfAccount) leavePersonalRoute();
   }
@@ -270,8 +247,6 @@ export function logout(): Promise<void> {
     dropRoleLoads();
     store.dispatch(clearUserInfo());
     void doGuestLogin();
-    store.dispatch(setScoreRoleIndex(0));
-    store.dispatch(setBdRoleIndex(0));
   });
 }
 

@@ -1,12 +1,17 @@
 import { CATEGORY } from '@/core/enums/content';
-import { listOf } from '@/core/listOf';
 import { isLastCursor, queryClient } from '@/core/queries';
 import { useBlockedArticleIds } from '@/data/articles/blockedArticles';
 import { CacheKey } from '@/data/social/cacheKey';
 import { getTimeLineByColumn } from '@/data/social/commands';
 import { DEFAULT_PAGESIZE } from '@/data/social/socialApi';
 import { pinPosts } from '@/data/timeline/format';
-import { FIRST_PAGE, needReply, type CachedPage, type PageParam } from '@/data/timeline/pages';
+import {
+  FIRST_PAGE,
+  loadTimelinePage,
+  needReply,
+  type CachedPage,
+  type PageParam,
+} from '@/data/timeline/pages';
 import { useTimelinePages } from '@/data/timeline/queries';
 import { useAppSelector } from '@/store/hooks';
 import { getTopArticleList } from '@/store/slices/commonConfig';
@@ -16,17 +21,14 @@ const FRESH_MS = 60_000;
 
 const keyOf = (column: string) => [CacheKey.GetTimeLineByColumn, column];
 
-async function loadPage(column: string, { start, pageIndex }: PageParam): Promise<CachedPage> {
-  const category = CATEGORY.ARTICLE;
-  const { data, next_cursor } = needReply(
-    await getTimeLineByColumn({ column, limit: DEFAULT_PAGESIZE, cursor: start, category }),
-  );
-  return {
-    data: listOf(data),
-    pageIndex,
-    next: isLastCursor(next_cursor) ? undefined : { start: next_cursor!, pageIndex: pageIndex + 1 },
-  };
-}
+const loadPage = (column: string, param: PageParam) =>
+  loadTimelinePage(keyOf(column), param, async (cursor) => {
+    const category = CATEGORY.ARTICLE;
+    const { data, next_cursor } = needReply(
+      await getTimeLineByColumn({ column, limit: DEFAULT_PAGESIZE, cursor, category }),
+    );
+    return { items: data ?? [], next: isLastCursor(next_cursor) ? undefined : next_cursor };
+  });
 
 export const prefetchArticleList = (column: string) =>
   queryClient.prefetchInfiniteQuery({

@@ -1,4 +1,4 @@
-import { AccountChanged, asActiveAccount } from '@/core/activeLogin';
+import { asActiveAccount, insteadOfFailure } from '@/core/activeLogin';
 import type { BD_SORT_TYPE } from '@/core/enums/bdSortType';
 import { ECode } from '@/core/enums/replyCode';
 import type { SocialUser, TimelineItem, TimelineMedia } from '@/core/records/social';
@@ -33,14 +33,6 @@ const send = <Reply>(command: number, payload: object, mainCmd: number = RQ_SOCI
     check();
     return zelkorSDK.extendSendData<Reply>(mainCmd, command, payload);
   });
-
-/** Lets a failure pass as an answer, unless the account has changed. */
-const insteadOfFailure =
-  <Reply>(reply: Reply) =>
-  (error: unknown): Reply => {
-    if (error instanceof AccountChanged) throw error;
-    return reply;
-  };
 
 /** For fire-and-forget calls: a failure is a reply without data. */
 const sendOrNothing = <Reply>(command: SocialApi, payload: object) =>

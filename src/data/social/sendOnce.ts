@@ -1,4 +1,4 @@
-import { AccountChanged } from '@/core/activeLogin';
+import { AccountChanged, insteadOfFailure } from '@/core/activeLogin';
 import { isUnreachable } from '@/core/isUnreachable';
 import { SocialErrorCode } from '@/social/sdk/codes';
 
@@ -34,7 +34,7 @@ export async function sendOnce({ key, send, findCopies }: Sending) {
   const since = unansweredSince.get(key);
   const isRetry = since !== undefined && Date.now() - since < RETRY_WITHIN_MS;
   const startedAt = isRetry ? since : Date.now();
-  const copies = isRetry ? await findCopies().catch(() => []) : [];
+  const copies = isRetry ? await findCopies().catch(insteadOfFailure([])) : [];
   const arrived = copies.find(
     ({ id, ts }) => ts > startedAt - CLOCK_SKEW_MS && !accountedFor.has(id),
   );

@@ -1,6 +1,6 @@
 import { BUS_EVENT_LOGOUT, EventBus } from '@/core/eventBus';
 import type { RootParamList } from '@/core/routeParams';
-import { dropDrafts } from '@/data/account/session';
+import { dropUnfinishedWork } from '@/data/account/session';
 import { useLinkToScreen } from '@/hooks/useLinkToScreen';
 
 /** The logout that the player asks for: it leads home and leaves no draft behind. */
@@ -10,7 +10,7 @@ export function useLogOut() {
     linkToScreen({ screen: 'drawerScreen', params });
     // The guest session reopens the screen that is focused at logout.
     setTimeout(() => {
-      dropDrafts();
+      dropUnfinishedWork();
       EventBus.emit(BUS_EVENT_LOGOUT);
     });
   };

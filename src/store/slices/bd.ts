@@ -1,8 +1,9 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, nanoid, type PayloadAction } from '@reduxjs/toolkit';
 
 import { CAREER_ALL } from '@/core/enums/career';
 import type { BdRankCommonConfig } from '@/core/records/buildRanks';
 import type { TimelineMedia } from '@/core/records/social';
+import { chooseRole } from '@/store/slices/chosenRoles';
 
 /** The career included. */
 export const MAX_TOPICS = 4;
@@ -23,10 +24,9 @@ export interface CreatedBdInfo {
 interface BdState {
   /** The in-game build that the new one is made from; none = what the role wears. */
   gameIndex?: number;
-  currentRoleIndex: number;
   createdBdInfo: CreatedBdInfo;
   /** Changes with every reset, so that a request that finishes late can check whether its draft is gone. */
-  draftId: number;
+  draftId: string;
   /** Pictures being uploaded for the draft. */
   uploadingCount: number;
   isPublishing: boolean;
@@ -37,24 +37,20 @@ interface BdState {
 
 const emptyBdInfo = (): CreatedBdInfo => ({ title: '', content: '', topics: [], medias: [] });
 
-const initialState: BdState = {
-  currentRoleIndex: 0,
+const initialState = (): BdState => ({
   createdBdInfo: emptyBdInfo(),
-  draftId: 0,
+  draftId: nanoid(),
   uploadingCount: 0,
   isPublishing: false,
   isCustomTopicActive: false,
   filterCareerId: CAREER_ALL,
   bdrankCommonCfg: null,
-};
+});
 
 const bdSlice = createSlice({
   name: 'bd',
   initialState,
   reducers: {
-    setCurrentRoleIndex(state, { payload }: PayloadAction<number>) {
-      state.currentRoleIndex = payload;
-    },
     setGameIndex(state, { payload }: PayloadAction<number | undefined>) {
       state.gameIndex = payload;
     },
@@ -87,14 +83,18 @@ const bdSlice = createSlice({
       state.bdrankCommonCfg = payload;
     },
     resetCreatedBdInfo(state) {
-      state.draftId += 1;
+      state.draftId = nanoid();
       state.uploadingCount = 0;
       state.isPublishing = false;
       state.createdBdInfo = emptyBdInfo();
     },
   },
+  extraReducers: (builder) =>
+    // The chosen library belongs to the role before.
+    builder.addCase(chooseRole, (state, { payload }) => {
+      if (payload.context === 'bdCreate') delete state.gameIndex;
+    }),
   selectors: {
-    getCurrentRoleIndex: (state) => state.currentRoleIndex,
     getCreatedBdInfo: (state) => state.createdBdInfo,
     getIsCustomTopicActive: (state) => state.isCustomTopicActive,
     getFilterCareerId: (state) => state.filterCareerId,
@@ -107,7 +107,6 @@ const bdSlice = createSlice({
 });
 
 export const {
-  setCurrentRoleIndex,
   setGameIndex,
   addBdTopic,
   startUploads,
@@ -121,7 +120,6 @@ export const {
   resetCreatedBdInfo,
 } = bdSlice.actions;
 export const {
-  getCurrentRoleIndex,
   getCreatedBdInfo,
   getIsCustomTopicActive,
   getFilterCareerId,

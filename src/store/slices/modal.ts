@@ -4,10 +4,7 @@ import { useSelector } from 'react-redux';
 import type { ModalName } from '@/core/modalNames';
 import type { BuildInfo } from '@/core/records/equipment';
 import type { SocialUser, TimelineItem } from '@/core/records/social';
-
-/** Whose role index the choice of a role sets. */
-export type ChangeAccountForm =
-  'score' | 'bdCreate' | 'bdDetail' | 'mijiDetail' | 'weekReport' | 'communityCreate';
+import type { RoleContext } from '@/store/slices/chosenRoles';
 
 export interface ShareBDPayload {
   buildInfo: BuildInfo;
@@ -18,7 +15,7 @@ export interface ShareBDPayload {
 /** What each global modal is opened with. */
 export interface ModalPayloads {
   RepostNews: { repostNews: TimelineItem; repostNewsFrom?: string };
-  ChangeAccount: { currentRoleIndex: number; form: ChangeAccountForm };
+  ChangeAccount: { form: RoleContext };
   ShareBD: ShareBDPayload;
   ShareMiji: { detail: TimelineItem };
   ShareArticle: { article: TimelineItem };

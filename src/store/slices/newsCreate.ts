@@ -37,7 +37,6 @@ const newsCreateSlice = createSlice({
     ...emptyDraft(0),
     waitingDrafts: [],
     lastDraftId: 0,
-    currentRoleIndex: 0,
   }),
   reducers: {
     updateNewsInfo(state, { payload }: PayloadAction<Partial<NewsInfo>>) {
@@ -111,9 +110,6 @@ const newsCreateSlice = createSlice({
     updateNewServerTeamDetail(state, { payload }: PayloadAction<Partial<NewServerTeamDetail>>) {
       Object.assign(state.newServerTeamDetail, payload);
     },
-    setCurrentRoleIndex(state, { payload }: PayloadAction<number>) {
-      state.currentRoleIndex = payload;
-    },
     /** Drops the draft in the composer, or the one with the given number. */
     resetNewsInfo(state, { payload: draftId = state.draftId }: PayloadAction<number | undefined>) {
       if (draftId === state.draftId) beginDraft(state);
@@ -140,7 +136,6 @@ const newsCreateSlice = createSlice({
     getActInfo: (state) => state.actInfo,
     getInviteDetail: (state) => state.inviteDetail,
     getNewServerTeamDetail: (state) => state.newServerTeamDetail,
-    getCurrentRoleIndex: (state) => state.currentRoleIndex,
   },
 });
 
@@ -158,7 +153,6 @@ export const {
   updateActInfo,
   updateInviteDetail,
   updateNewServerTeamDetail,
-  setCurrentRoleIndex,
   resetNewsInfo,
   dropAccountDrafts,
   dropAllDrafts,
@@ -173,6 +167,5 @@ export const {
   getActInfo,
   getInviteDetail,
   getNewServerTeamDetail,
-  getCurrentRoleIndex,
 } = newsCreateSlice.selectors;
 export default newsCreateSlice.reducer;

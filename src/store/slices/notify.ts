@@ -40,9 +40,6 @@ const notifySlice = createSlice({
     setUnReadNotifyCountInfo(state, { payload }: PayloadAction<Partial<UnReadNotifyCountInfo>>) {
       Object.assign(state.unReadNotifyCountInfo, payload);
     },
-    resetUnReadNotifyCountInfo(state) {
-      state.unReadNotifyCountInfo = noneUnread;
-    },
     setLastReadTs(state, { payload }: PayloadAction<number>) {
       state.lastReadTs = payload;
     },
@@ -71,7 +68,6 @@ const notifySlice = createSlice({
 
 export const {
   setUnReadNotifyCountInfo,
-  resetUnReadNotifyCountInfo,
   setLastReadTs,
   setSystemNotifiers,
   setCommentNotifiers,

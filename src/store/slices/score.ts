@@ -9,7 +9,6 @@ interface ScoreState {
   devilLevel: DevilLevel | null;
   devilLevelModalOpen: boolean;
   devilLevelList: DevilLevel[];
-  currentRoleIndex: number;
 }
 
 const initialState: ScoreState = {
@@ -18,16 +17,12 @@ const initialState: ScoreState = {
   devilLevel: null,
   devilLevelModalOpen: false,
   devilLevelList: [],
-  currentRoleIndex: 0,
 };
 
 const scoreSlice = createSlice({
   name: 'score',
   initialState,
   reducers: {
-    setCurrentRoleIndex(state, { payload }: PayloadAction<number>) {
-      state.currentRoleIndex = payload;
-    },
     showCopyRewordInfo(state, { payload }: PayloadAction<ScoreState['curCopyReword']>) {
       state.curCopyReword = payload;
     },
@@ -48,7 +43,6 @@ const scoreSlice = createSlice({
     },
   },
   selectors: {
-    getCurrentRoleIndex: (state) => state.currentRoleIndex,
     getCurCopyReword: (state) => state.curCopyReword,
     getRewordDetail: (state) => state.rewordDetail,
     getDevilLevel: (state) => state.devilLevel,
@@ -59,7 +53,6 @@ const scoreSlice = createSlice({
 });
 
 export const {
-  setCurrentRoleIndex,
   showCopyRewordInfo,
   closeCopyRewordInfo,
   setRewordDetail,
@@ -68,7 +61,6 @@ export const {
   setDevilLevelModalOpen,
 } = scoreSlice.actions;
 export const {
-  getCurrentRoleIndex,
   getCurCopyReword,
   getRewordDetail,
   getDevilLevel,

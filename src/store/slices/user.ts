@@ -11,12 +11,13 @@ export interface UserState {
 
 const initialState: UserState = { avatars: [], avatarError: null, userInfo: null };
 
-/** The role marked as default, else the one that played last; -1 without either. */
-export function findDefaultRoleIndex(roles: GameRole[]) {
-  const flagged = roles.findLastIndex((role) => role.defaultRole);
-  if (flagged >= 0) return flagged;
+/** The role marked as default, else the one that played last, if any. */
+function findDefaultRole(roles: GameRole[]) {
   const latest = Math.max(0, ...roles.map((role) => role.lastLoginTime ?? 0));
-  return latest > 0 ? roles.findIndex((role) => role.lastLoginTime === latest) : -1;
+  return (
+    roles.findLast((role) => role.defaultRole) ??
+    (latest > 0 ? roles.find((role) => role.lastLoginTime === latest) : undefined)
+  );
 }
 
 const userSlice = createSlice({
@@ -39,8 +40,7 @@ const userSlice = createSlice({
   },
   selectors: {
     getUserAvatars: (state) => state.avatars,
-    getDefaultRole: (state): GameRole | undefined =>
-      state.avatars[findDefaultRoleIndex(state.avatars)],
+    getDefaultRole: (state) => findDefaultRole(state.avatars),
     getLatestAvatar: (state): GameRole | undefined => state.avatars[0],
     getUserInfo: (state) => state.userInfo,
     /** None for a guest. */

@@ -30,7 +30,7 @@ import { usePublish } from './usePublish';
 /** Where a snapshot of one of the player's roles becomes a post. The draft lives in the store. */
 export function CreateBDScreen() {
   const dispatch = useAppDispatch();
-  const { role, roleIndex } = useDraftRole();
+  const role = useDraftRole();
   const gameIndex = useAppSelector(getGameIndex);
   const isPublishing = useAppSelector(getIsPublishing);
   const isCustomTopicActive = useAppSelector(getIsCustomTopicActive);
@@ -59,13 +59,7 @@ export function CreateBDScreen() {
             role={role}
             avatarProps={{ size: ws(38), showOnline: false }}
             username={<Text textSize="l">{role?.name || '-'}</Text>}
-            right={
-              <RoleSwitch
-                form="bdCreate"
-                currentRoleIndex={roleIndex}
-                color={styleConfig.icon.$defaultColor}
-              />
-            }
+            right={<RoleSwitch form="bdCreate" color={styleConfig.icon.$defaultColor} />}
             wrapperStyle={styles.role}
           />
           <BDCard ref={cardRef} uid={role?.uid} snapshot={snapshot} />

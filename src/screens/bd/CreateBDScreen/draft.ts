@@ -3,18 +3,18 @@ import { useEffect, useLayoutEffect } from 'react';
 import { CareerText } from '@/core/enums/career';
 import { showToastOnce } from '@/core/toast';
 import { useCurrentRole } from '@/hooks/useCurrentRole';
+import { useRoles } from '@/hooks/useRoles';
 import { useRouteParams } from '@/hooks/useRouteParams';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
   getBdDraftId,
   getCreatedBdInfo,
-  getCurrentRoleIndex,
   getUploadingCount,
   setCreatedBdInfo,
-  setCurrentRoleIndex,
   setCustomTopicActive,
   setGameIndex,
 } from '@/store/slices/bd';
+import { chooseRole } from '@/store/slices/chosenRoles';
 import type { RootState } from '@/store/store';
 
 const isBlank = (text: string) => !text.replaceAll(' ', '');
@@ -34,30 +34,29 @@ const toLibrary = (given?: string | number) =>
 export function useDraftRole() {
   const dispatch = useAppDispatch();
   const { uid, gameIndex } = useRouteParams<'createBDScreen'>();
-  const roleIndex = useAppSelector(getCurrentRoleIndex);
+  const role = useCurrentRole('bdCreate');
+  const { roles } = useRoles();
   const draftId = useAppSelector(getBdDraftId);
-  const { currentRole, avatars } = useCurrentRole(roleIndex);
 
   useLayoutEffect(() => {
-    if (uid && avatars?.length) {
-      const index = avatars.findIndex((role) => Number(role.uid) === Number(uid));
-      if (index < 0) {
-        showToastOnce('对应的角色不存在');
-      } else {
-        dispatch(setCurrentRoleIndex(index));
+    if (uid && roles.length) {
+      const given = roles.find((one) => Number(one.uid) === Number(uid));
+      if (given) {
+        dispatch(chooseRole({ context: 'bdCreate', uid: given.uid }));
         dispatch(setGameIndex(toLibrary(gameIndex)));
+      } else {
+        showToastOnce('对应的角色不存在');
       }
     }
-    // A new role list may point the index at another role, whose libraries differ.
     return () => void dispatch(setGameIndex(undefined));
-  }, [dispatch, avatars, uid, gameIndex]);
+  }, [dispatch, roles, uid, gameIndex]);
 
-  const career = (currentRole && CareerText[currentRole.careerId]) ?? '';
+  const career = (role && CareerText[role.careerId]) ?? '';
   useEffect(() => {
     dispatch(setCreatedBdInfo({ topics: [{ name: career }] }));
   }, [dispatch, career, draftId]);
 
   useEffect(() => () => void dispatch(setCustomTopicActive(false)), [dispatch]);
 
-  return { role: currentRole, roleIndex };
+  return role;
 }

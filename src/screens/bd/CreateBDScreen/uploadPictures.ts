@@ -25,7 +25,7 @@ async function upload(media: MediaFile): Promise<TimelineMedia | undefined> {
 }
 
 /** Uploads pictures into the draft that they were picked for, wherever the player is by then. */
-export async function uploadPictures(picked: MediaFile[], draftId: number) {
+export async function uploadPictures(picked: MediaFile[], draftId: string) {
   const isSameDraft = () => getBdDraftId(store.getState()) === draftId;
   if (!picked.length || !isSameDraft()) return;
   const files = picked.slice(0, getRoom(store.getState()));

@@ -2,9 +2,6 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import type { TimelineItem } from '@/core/records/social';
 import { SocialApi } from '@/data/social/socialApi';
-import { setCurrentRoleIndex } from '@/store/slices/bdDetail';
-import { updateAvatars } from '@/store/slices/user';
-import { store } from '@/store/store';
 import { fakeServer, lateReply, ok } from '@/testing/fakeServer';
 import { makePost, makeProfile, makeRole } from '@/testing/records';
 import { renderApp } from '@/testing/renderApp';
@@ -82,18 +79,6 @@ test('a save overwrites no slot while the slots are unknown', async () => {
   fireEvent.press(screen.getByLabelText('保存至游戏'));
   await screen.findByText('存储方案尚未加载，请稍后重试');
   expect(server.sent('build_save_to_game')).toEqual([]);
-});
-
-test('the chosen role does not outlive its list', async () => {
-  open([]);
-  await screen.findByText('角色甲');
-  pressSave();
-  await screen.findByText(/当前账户暂无游戏角色/);
-  act(() => {
-    store.dispatch(setCurrentRoleIndex(3));
-    store.dispatch(updateAvatars({ avatars: [role] }));
-  });
-  await screen.findByText('方案 5');
 });
 
 test('a favourite that was made before says so and changes nothing', async () => {

@@ -15,24 +15,15 @@ import { ws } from '@/core/scale';
 import type { SavableKind } from '@/data/builds/saveToGame';
 import { useCurrentRole } from '@/hooks/useCurrentRole';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
-import { useAppSelector } from '@/store/hooks';
-import * as bdDetail from '@/store/slices/bdDetail';
-import * as mijiDetail from '@/store/slices/mijiDetail';
 
 import { SheetMessage, useSheetMessage } from './SheetMessage';
 
-const ROLE_INDEX = {
-  bdDetail: bdDetail.getCurrentRoleIndex,
-  mijiDetail: mijiDetail.getCurrentRoleIndex,
-};
-
 /** The state of a save: the chosen role, the message and the running request. `sheet` is for `SaveSheet`. */
 export function useSaveSheet(kind: SavableKind) {
-  const roleIndex = useAppSelector(ROLE_INDEX[kind]);
-  const { currentRole: role } = useCurrentRole(roleIndex);
+  const role = useCurrentRole(kind);
   const { message, showMessage } = useSheetMessage();
   const { run, isBusy: isSaving } = useOneAtATime();
-  return { role, showMessage, run, sheet: { kind, role, roleIndex, message, isSaving } };
+  return { role, showMessage, run, sheet: { kind, role, message, isSaving } };
 }
 
 interface SaveSheetProps {
@@ -40,7 +31,6 @@ interface SaveSheetProps {
   isOpen: boolean;
   onClose: () => void;
   role?: GameRole;
-  roleIndex: number;
   /** The role is missing because the list could not be loaded. */
   hasRoleError?: boolean;
   message: string;
@@ -55,7 +45,6 @@ export function SaveSheet({
   isOpen,
   onClose,
   role,
-  roleIndex,
   hasRoleError,
   message,
   isSaving,
@@ -103,7 +92,7 @@ export function SaveSheet({
               purpleColor: styleConfig.color.$darkPurple,
               dividerColor: '#8A795B',
             }}
-            right={<RoleSwitch form={kind} currentRoleIndex={roleIndex} size={ws(26)} />}
+            right={<RoleSwitch form={kind} size={ws(26)} />}
           />
           <Divider type="solid" backgroundColor="#9B8B6D" style={styles.divider} />
           {children}

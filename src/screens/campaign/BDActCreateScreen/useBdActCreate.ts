@@ -19,7 +19,6 @@ import { useBdActCfgParse } from '@/data/contest/useBdActCfgParse';
 import { useCurrentRole } from '@/hooks/useCurrentRole';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useAppSelector } from '@/store/hooks';
-import { getCurrentRoleIndex } from '@/store/slices/bd';
 import { MakeImgStatus } from '@/store/slices/bdAct';
 import { getAppUid } from '@/store/slices/user';
 
@@ -40,7 +39,7 @@ export function useBdActCreate() {
   const navigation = useNavigation();
   const person = useContestPerson().data;
   const appuid = useAppSelector(getAppUid);
-  const { currentRole } = useCurrentRole(useAppSelector(getCurrentRoleIndex));
+  const currentRole = useCurrentRole('bdCreate');
   const config = useBdActCfgParse();
   const publishing = useOneAtATime();
   const [entry, setEntry] = useState(EMPTY_DRAFT);

@@ -85,7 +85,7 @@ export function BDActReward({ isPoster }: { isPoster?: boolean }) {
         title="选择领奖角色"
         isOpen={isPickingRole}
         onClose={() => setPickingRole(false)}
-        onSelect={(role) => role && claim(role.uid)}
+        onSelect={({ uid }) => claim(uid)}
       />
       <RewardDetail
         isOpen={!!shownItem}

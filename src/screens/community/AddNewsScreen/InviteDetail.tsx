@@ -8,23 +8,21 @@ import { defaultHeaderUrl } from '@/core/defaults';
 import { ws } from '@/core/scale';
 import { useInviteCode } from '@/data/specialTopics/useInviteCode';
 import { useCurrentRole } from '@/hooks/useCurrentRole';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 import { showModal } from '@/store/slices/modal';
-import { getCurrentRoleIndex, playModes, playTimeOptions } from '@/store/slices/newsCreate';
+import { playModes, playTimeOptions } from '@/store/slices/newsCreate';
 
 import { OptionItem } from './OptionItem';
 
 /** Who invites, and when and how they play. */
 export function InviteDetail() {
   const dispatch = useAppDispatch();
-  const currentRoleIndex = useAppSelector(getCurrentRoleIndex);
-  const { currentRole } = useCurrentRole(currentRoleIndex);
+  const currentRole = useCurrentRole('communityCreate');
   useInviteCode(currentRole);
 
   const changeRole = () => {
     Keyboard.dismiss();
-    const payload = { currentRoleIndex, form: 'communityCreate' } as const;
-    dispatch(showModal({ modalName: 'ChangeAccount', payload }));
+    dispatch(showModal({ modalName: 'ChangeAccount', payload: { form: 'communityCreate' } }));
   };
 
   return (

@@ -10,7 +10,7 @@ import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
-import { useCurrentRole } from '@/hooks/useCurrentRole';
+import { useRoles } from '@/hooks/useRoles';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
 
 import { DefaultRoleBar } from './DefaultRoleBar';
@@ -21,21 +21,21 @@ import { useSetDefaultRole } from './useSetDefaultRole';
 /** The user's roles by server: which one is the default, and the bind and unbind actions. */
 export function MyAvatars() {
   const navigation = useRootNavigation();
-  const { avatars, groupByAvatars } = useCurrentRole(0);
+  const { roles, rolesByServer } = useRoles();
   const setDefault = useSetDefaultRole();
   const [dialog, setDialog] = useState<UnbindDialog>();
-  const hasRoles = avatars.length > 0;
+  const hasRoles = roles.length > 0;
 
   return (
     <View style={styles.screen}>
       <HeaderBar title="我的角色" />
       <ScrollView showsVerticalScrollIndicator={false}>
         {hasRoles ? <DefaultRoleBar /> : <Empty Icon={RoleAddIcon} description="暂无角色信息" />}
-        {[...groupByAvatars].map(([serverName, roles]) => (
+        {[...rolesByServer].map(([serverName, group]) => (
           <ServerRoles
             key={serverName}
             serverName={serverName}
-            roles={roles}
+            roles={group}
             onSetDefault={(uid) => void setDefault(uid)}
           />
         ))}

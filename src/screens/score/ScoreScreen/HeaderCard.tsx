@@ -9,7 +9,6 @@ import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import type { GameRole } from '@/core/records/account';
 import { ws } from '@/core/scale';
-import { useScoreRole } from '@/hooks/useScoreRole';
 
 export function HeaderBackground() {
   return (
@@ -21,32 +20,39 @@ export function HeaderBackground() {
   );
 }
 
-interface UsernameProps {
-  name?: string;
+/** Null = the player has none; undefined = not loaded yet. */
+type ShownRole = GameRole | null | undefined;
+
+export interface UsernameProps {
+  role: ShownRole;
   size?: number;
   /** Without the role switch. */
   shareView?: boolean;
 }
 
-export function Username({ name, size = 20, shareView }: UsernameProps) {
-  const { currentRoleIndex } = useScoreRole();
+export function Username({ role, size = 20, shareView }: UsernameProps) {
+  const name = role?.name;
   return (
     <View style={styles.nameRow}>
       <Text size={size} numberOfLines={1} style={[styles.name, !name && styles.noName]}>
-        {name || '无角色'}
+        {name || (role === undefined ? '' : '无角色')}
       </Text>
-      {!shareView && !!name && <RoleSwitch form="score" currentRoleIndex={currentRoleIndex} />}
+      {!shareView && !!name && <RoleSwitch form="score" />}
     </View>
   );
 }
 
-export function HeaderCard({ role, shareView }: { role?: GameRole; shareView?: boolean }) {
+export function HeaderCard({ role, shareView }: { role: ShownRole; shareView?: boolean }) {
   return (
     <View style={styles.card}>
       <RoleInfo
-        role={role}
+        role={role ?? undefined}
         avatarProps={{ showOnline: false }}
-        username={<Username name={role?.name} shareView={shareView} />}
+        username={
+          <View style={styles.beforeCastle}>
+            <Username role={role} shareView={shareView} />
+          </View>
+        }
       />
       <StarGameBtn
         wrapperStyle={styles.launch}
@@ -61,6 +67,8 @@ const styles = StyleSheet.create({
   nameRow: { flexDirection: 'row', alignItems: 'center', gap: ws(10) },
   name: { flexShrink: 1 },
   noName: { color: styleConfig.text.color.$label },
+  // The switch can't be seen on the background's castle.
+  beforeCastle: { marginRight: ws(30) },
   card: { gap: ws(18), paddingTop: ws(2), paddingHorizontal: styleConfig.$appPaddingX },
   launch: { width: ws(150), height: ws(26) },
   launchText: { fontSize: ws(12), lineHeight: ws(22) },

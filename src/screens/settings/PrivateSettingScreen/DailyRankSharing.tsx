@@ -11,9 +11,9 @@ import type { DailyRankSwitch, SharedDataKind } from '@/core/records/sharing';
 import { ws } from '@/core/scale';
 import { showToast } from '@/core/toast';
 import { NOTHING_SHARED, useDailyRankSwitch, useSetDailyRankSwitch } from '@/data/records/sharing';
-import { useCurrentRole } from '@/hooks/useCurrentRole';
 import { useGuest } from '@/hooks/useGuest';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { useRoles } from '@/hooks/useRoles';
 
 import { SelectRolesModal } from './SelectRolesModal';
 import { BlockLabel, SwitchBlock } from './SwitchBlock';
@@ -51,7 +51,7 @@ export function DailyRankSharing() {
 }
 
 function SharingSwitches({ record }: { record: DailyRankSwitch }) {
-  const hasRoles = !!useCurrentRole(0).avatars?.length;
+  const hasRoles = useRoles().roles.length > 0;
   const { mutateAsync } = useSetDailyRankSwitch();
   const [isPicking, setIsPicking] = useState(false);
   const isOn = record.dailyReport === 1;

@@ -9,7 +9,7 @@ import { OptionLine, RolesByServer } from '@/components/role/RolesByServer';
 import { Text } from '@/components/Text';
 import { ws } from '@/core/scale';
 import { showToast } from '@/core/toast';
-import { useCurrentRole } from '@/hooks/useCurrentRole';
+import { useRoles } from '@/hooks/useRoles';
 
 interface PickerProps {
   /** The ids of the roles that are ticked each time the sheet opens. */
@@ -32,9 +32,9 @@ export function SelectRolesModal({ isOpen, ...picker }: PickerProps & { isOpen: 
 }
 
 function RolesPicker({ defaultSelect, onSelect, onClose }: PickerProps) {
-  const { avatars, groupByAvatars } = useCurrentRole(0);
+  const { roles, rolesByServer } = useRoles();
   const [ticked, setTicked] = useState(defaultSelect);
-  const all = avatars?.map(({ uid }) => uid) ?? [];
+  const all = roles.map(({ uid }) => uid);
   // The server's record can still name a role that was unbound since.
   const chosen = all.filter((uid) => ticked.includes(uid));
 
@@ -71,7 +71,7 @@ function RolesPicker({ defaultSelect, onSelect, onClose }: PickerProps) {
           <NoRoleOptions />
         )}
         <RolesByServer
-          groups={groupByAvatars}
+          groups={rolesByServer}
           nameSize="l"
           serverStyle={styles.server}
           renderOption={({ uid }, label) => (

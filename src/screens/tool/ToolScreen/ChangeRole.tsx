@@ -24,7 +24,7 @@ export function ChangeRole() {
 
 function Content() {
   const { isGuest, loginPressIntercept } = useGuest();
-  const { currentRole, currentRoleIndex } = useScoreRole();
+  const { currentRole } = useScoreRole();
   if (isGuest) {
     return (
       <>
@@ -41,7 +41,6 @@ function Content() {
       </View>
       <RoleSwitch
         form="score"
-        currentRoleIndex={currentRoleIndex}
         size={ws(20)}
         color={styleConfig.icon.$defaultColor}
         onPress={() => userActionReport({ op_type: 'welfareSwitchBtn' })}

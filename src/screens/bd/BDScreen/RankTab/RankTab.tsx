@@ -11,8 +11,6 @@ import { loadRankConfig } from '@/data/builds/rankEntries';
 import { defaultRankFilter, useRankList, type RankFilter } from '@/data/builds/rankList';
 import { getNextUpdateTime } from '@/data/builds/rankTexts';
 import { useCurrentRole } from '@/hooks/useCurrentRole';
-import { useAppSelector } from '@/store/hooks';
-import { getCurrentRoleIndex } from '@/store/slices/bd';
 
 import { renderDivider } from '../../BuildList';
 import { RankListHead } from '../../rank/RankListHead';
@@ -38,7 +36,7 @@ const NOTES: Partial<Record<BDRankColumn, string[]>> = {
 export function RankTab() {
   const [tabIndex, setTabIndex] = useState(0);
   const [nextUpdate] = useState(getNextUpdateTime);
-  const { currentRole } = useCurrentRole(useAppSelector(getCurrentRoleIndex));
+  const currentRole = useCurrentRole('bdCreate');
   const tab = Tabs[tabIndex];
   useEffect(() => void loadRankConfig(), []);
 

@@ -53,7 +53,7 @@ export function FormPiecesPage() {
       <Sample label="PublishButton, RoleSwitch" row>
         <PublishButton isActive={false} isBusy={isBusy} onPress={publish} />
         <PublishButton isActive isBusy={isBusy} onPress={publish} />
-        <RoleSwitch form="score" currentRoleIndex={0} />
+        <RoleSwitch form="score" />
       </Sample>
     </Samples>
   );

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useCollapsedHeaderHeight } from '@/components/header/PinnedHeaderBar';
@@ -6,11 +6,13 @@ import { PagedList, type ListQuery } from '@/components/list/PagedList';
 import { D_TAB_BAR_HEIGHT } from '@/components/TabView/DTabBar';
 import { DTabSelect } from '@/components/TabView/DTabSelect';
 import { styleConfig } from '@/components/theme/styleConfig';
-import { BUS_EVENT_REFRESH_ACHIEVEMENT_TAB, EventBus } from '@/core/eventBus';
 import type { CopyRecord, HolyBattleRecord } from '@/core/records/scores';
 import { ws } from '@/core/scale';
+import { showToast } from '@/core/toast';
+import { RoleIdContext } from '@/data/records/RoleIdContext';
 import { useGetDevilScoreList, useGetScoreList } from '@/data/records/runs';
 import { useHolyBattleRecord } from '@/data/records/scores';
+import { reloadRecords } from '@/data/records/useRoleQuery';
 
 import { EmptyScore } from '../../shared/EmptyScore';
 import { AchievementHeaderContent } from './AchievementHeaderContent';
@@ -50,12 +52,12 @@ const NO_RECORDS: Records = {
 
 /** The viewed role's records: the header tiles, then the records of one of six kinds. */
 export function AchievementTab() {
+  const { roleId } = useContext(RoleIdContext);
+  // Outlasts a change of the role.
   const [kind, setKind] = useState(SCORE_TYPE.DEVIL);
-  // Once enabled, a list of runs stays so: coming back to it sends no request.
-  const [sawDungeons, setSawDungeons] = useState(false);
   const lists: Partial<Record<SCORE_TYPE, Records>> = {
-    [SCORE_TYPE.DEVIL]: useGetDevilScoreList(true),
-    [SCORE_TYPE.COPY]: useGetScoreList(sawDungeons),
+    [SCORE_TYPE.DEVIL]: useGetDevilScoreList(kind === SCORE_TYPE.DEVIL),
+    [SCORE_TYPE.COPY]: useGetScoreList(kind === SCORE_TYPE.COPY),
     [SCORE_TYPE.HOLY_PLACE]: useHolyBattleRecord(kind === SCORE_TYPE.HOLY_PLACE),
   };
   const records = lists[kind] ?? NO_RECORDS;
@@ -63,18 +65,26 @@ export function AchievementTab() {
   const [pageHeight, setPageHeight] = useState(0);
   const heightBelowBar = pageHeight - useCollapsedHeaderHeight() - D_TAB_BAR_HEIGHT - BAR_HEIGHT;
 
-  const choose = (chosen: SCORE_TYPE) => {
-    setKind(chosen);
-    if (chosen === SCORE_TYPE.COPY) setSawDungeons(true);
+  const refresh = async () => {
+    // Of the list, only the first page.
+    void records.refresh?.();
+    const isError = await reloadRecords(roleId!).then(
+      () => false,
+      () => true,
+    );
+    if (isError) showToast('刷新失败，请重试');
+    return { isError };
   };
 
   return (
     <View
+      key={roleId}
       style={styles.page}
       onLayout={({ nativeEvent }) => setPageHeight(nativeEvent.layout.height)}
     >
       <PagedList
-        query={records}
+        pullsQuietly
+        query={{ ...records, refresh }}
         data={records.rows}
         keyExtractor={(row) => `${kind}-${row._id}`}
         renderItem={({ item, index }) => (
@@ -89,7 +99,7 @@ export function AchievementTab() {
         ListHeaderComponent={
           <>
             <AchievementHeaderContent />
-            <DTabSelect tabs={LABELS} value={kind} showTagTabs={NEW_LABELS} onChangeTab={choose} />
+            <DTabSelect tabs={LABELS} value={kind} showTagTabs={NEW_LABELS} onChangeTab={setKind} />
             {kind === SCORE_TYPE.DEVIL && <DevilHeader />}
             {kind === SCORE_TYPE.HOLY_PLACE && <HolyHeader />}
           </>
@@ -97,7 +107,6 @@ export function AchievementTab() {
         empty={<WithoutRows kind={kind} />}
         // With less below it, the bar would jump from under the finger at a change of kind.
         ListFooterComponentStyle={records.rows.length === 0 && { minHeight: heightBelowBar }}
-        onRefresh={() => EventBus.emit(BUS_EVENT_REFRESH_ACHIEVEMENT_TAB)}
       />
       <RewordModal />
       <RewordDetailModal />

@@ -11,8 +11,8 @@ interface Spot {
 }
 
 /**
- * Keeps the second tap of a double tap off the screen that the first one brought to the front. Only the tapped spot is
- * covered, so the rest of that screen responds at once.
+ * Keeps the second tap of a double tap off the screen, dialog or sheet that the first one brought to the front. Only
+ * the tapped spot is covered, so everything else responds at once.
  */
 export function DoubleTapGuard({ frontKey, children }: { frontKey: string; children: ReactNode }) {
   const lastTouch = useRef<Spot>(undefined);
@@ -20,7 +20,6 @@ export function DoubleTapGuard({ frontKey, children }: { frontKey: string; child
 
   useLayoutEffect(() => {
     setCovered(lastTouch.current);
-    lastTouch.current = undefined;
     const timer = setTimeout(() => setCovered(undefined), DOUBLE_TAP_MS);
     return () => clearTimeout(timer);
   }, [frontKey]);
@@ -40,5 +39,11 @@ export function DoubleTapGuard({ frontKey, children }: { frontKey: string; child
 
 const styles = StyleSheet.create({
   stack: { flex: 1 },
-  cover: { position: 'absolute', width: 2 * REACH, height: 2 * REACH },
+  cover: {
+    position: 'absolute',
+    width: 2 * REACH,
+    height: 2 * REACH,
+    // On Android gestures pass through a view without a background.
+    backgroundColor: 'rgba(0,0,0,0.01)',
+  },
 });

@@ -4,20 +4,21 @@ import { ListFailed } from '@/components/list/ListFailed';
 import { Status } from '@/components/status/Status';
 import { ws } from '@/core/scale';
 
+export const Busy = () => <Status type="loading" description="数据加载中" style={styles.busy} />;
+
 interface NotLoadedProps {
   query: { isError: boolean; isFetching: boolean; refetch: () => unknown };
   failedText?: string;
 }
 
 /** In place of records that have not come: the busy ring, or the failure with a retry. */
-export function NotLoaded({ query, failedText }: NotLoadedProps) {
-  return query.isError && !query.isFetching ? (
+export const NotLoaded = ({ query, failedText }: NotLoadedProps) =>
+  query.isError && !query.isFetching ? (
     <ListFailed description={failedText} onRetry={() => query.refetch()} />
   ) : (
-    <Status type="loading" description="数据加载中" style={styles.loading} />
+    <Busy />
   );
-}
 
 const styles = StyleSheet.create({
-  loading: { flex: undefined, paddingTop: ws(40), paddingBottom: ws(40) },
+  busy: { flex: undefined, paddingTop: ws(40), paddingBottom: ws(40) },
 });
