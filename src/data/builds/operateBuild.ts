@@ -15,7 +15,7 @@ import { getAppUid } from '@/store/slices/user';
 import { store } from '@/store/store';
 
 import { deleteSaveBdRecord, getSimpleBuildInfoByBuildId } from './commands';
-import { formatContentInfo, readExtra } from './content';
+import { favouritesOf, formatContentInfo, readExtra } from './content';
 import { isSaveGone, removeOneSaveItem } from './saveHistory';
 import { favoriteTimelineKey } from './userTimelines';
 
@@ -24,8 +24,7 @@ async function changeFavorite(post: TimelineItem, isFavorite: boolean): Promise<
   const { message_id } = post;
   const request = { message_id, delete: !isFavorite, category: CATEGORY.BD };
   if (!(await addOrRemoveMessageToFavorite(request))) return false;
-  const before = Number(post.config_server?.favourite_count) || 0;
-  const favourite_count = Math.max(0, before + (isFavorite ? 1 : -1));
+  const favourite_count = Math.max(0, favouritesOf(post) + (isFavorite ? 1 : -1));
   changePostEverywhere(message_id, ({ config_server }) => ({
     added_favourite: isFavorite,
     favourite_count,

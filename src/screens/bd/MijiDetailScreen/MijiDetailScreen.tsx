@@ -7,7 +7,7 @@ import { CATEGORY } from '@/core/enums/content';
 import type { RankExtra } from '@/core/records/builds';
 import { ws } from '@/core/scale';
 import { showToast } from '@/core/toast';
-import { readExtra } from '@/data/builds/content';
+import { favouritesOf, readExtra } from '@/data/builds/content';
 import { asTargetComment } from '@/data/comments/targetComment';
 import { fetchViewedPost, useOpenPost } from '@/data/timeline/useOpenPost';
 import { useRouteParams } from '@/hooks/useRouteParams';
@@ -49,7 +49,7 @@ export function MijiDetailScreen() {
             </>
           )
         }
-        favoriteNum={Number(post?.favourite_count) || 0}
+        favoriteNum={post ? favouritesOf(post) : 0}
         onSave={() => setIsSaveOpen(true)}
         targetComment={asTargetComment(params.targetComment)}
         style={styles.screen}
