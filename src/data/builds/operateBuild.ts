@@ -8,7 +8,7 @@ import type { TimelineItem } from '@/core/records/social';
 import { requiredData } from '@/core/replyData';
 import { showToast } from '@/core/toast';
 import { addOrRemoveMessageToFavorite } from '@/data/social/commands';
-import { changePostEverywhere, postKey, removeOneTimeline } from '@/data/timeline/patch';
+import { changePostEverywhere, postKey, removeFromTimeline } from '@/data/timeline/patch';
 import { SocialErrorCode } from '@/social/sdk/codes';
 import type { ShareBDPayload } from '@/store/slices/modal';
 import { getAppUid } from '@/store/slices/user';
@@ -33,6 +33,8 @@ async function changeFavorite(post: TimelineItem, isFavorite: boolean): Promise<
   return true;
 }
 
+const ownFavoritesKey = () => favoriteTimelineKey(String(getAppUid(store.getState())), CATEGORY.BD);
+
 const isDoneBefore = (error: unknown) =>
   (error as { code?: number }).code === SocialErrorCode.BAD_REQUEST;
 
@@ -46,8 +48,7 @@ export async function toggleFavorite(post: TimelineItem): Promise<void> {
     // Lost or made before: either way the service knows better than this copy.
     void queryClient.invalidateQueries({ queryKey: postKey(post.message_id) });
   }
-  const aid = String(getAppUid(store.getState()));
-  void queryClient.invalidateQueries({ queryKey: favoriteTimelineKey(aid, CATEGORY.BD) });
+  void queryClient.invalidateQueries({ queryKey: ownFavoritesKey() });
 }
 
 // What a player removes from their own lists. Each reports whether the entry is gone; one that was removed before is.
@@ -57,7 +58,7 @@ export async function removeFavorite(post: TimelineItem): Promise<boolean> {
     if (isDoneBefore(error)) return true;
     throw error;
   });
-  if (isGone) removeOneTimeline({ deleteItem: post });
+  if (isGone) removeFromTimeline(ownFavoritesKey(), post);
   return isGone;
 }
 
