@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { CountedInput } from '@/components/form/CountedInput';
@@ -10,6 +10,7 @@ import { showToast } from '@/core/toast';
 import { doEnvSDK } from '@/data/social/commands';
 import { useCheckPublishContent } from '@/hooks/useCheckPublishContent';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { useTypedText } from '@/hooks/useTypedText';
 import { useAppDispatch } from '@/store/hooks';
 import { addBdTopic, getBdDraftId, setCustomTopicActive } from '@/store/slices/bd';
 import { store } from '@/store/store';
@@ -21,7 +22,7 @@ export function CustomTopic() {
   const dispatch = useAppDispatch();
   const { checkPublishContent } = useCheckPublishContent();
   const { run, isBusy } = useOneAtATime();
-  const [text, setText] = useState('');
+  const [text, setText] = useTypedText('topic');
   const close = () => dispatch(setCustomTopicActive(false));
 
   useEffect(() => {

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { useState, type RefObject } from 'react';
 import { Keyboard, type View } from 'react-native';
 
@@ -87,7 +88,9 @@ export function usePublish({ cardRef, snapshotid, role, gameIndex }: PublishOpti
     if (!card) return showToast('配装方案创建失败,请稍后再试');
     if (!(await createBd({ draft, card, snapshotid, role, gameIndex }))) return;
     if (navigation.isFocused()) {
-      navigation.navigate('drawerScreen', { screen: 'Main', params: { screen: 'bdScreen' } });
+      // From a linked editor there is no home to go back to: it then takes the editor's place.
+      const home = { screen: 'Main', params: { screen: 'bdScreen' } };
+      navigation.dispatch(StackActions.popTo('drawerScreen', home));
     }
     if (isSameDraft()) store.dispatch(resetCreatedBdInfo());
   };

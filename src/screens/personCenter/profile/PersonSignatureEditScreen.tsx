@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CountedInput } from '@/components/form/CountedInput';
@@ -7,6 +6,7 @@ import { getStrCharacterLength } from '@/core/format/text';
 import { ws } from '@/core/scale';
 import { showToast } from '@/core/toast';
 import { useCheckPublishContent } from '@/hooks/useCheckPublishContent';
+import { useTypedText } from '@/hooks/useTypedText';
 import { useAppSelector } from '@/store/hooks';
 import { getUserInfo } from '@/store/slices/user';
 
@@ -17,7 +17,7 @@ const LIMIT = 80;
 
 export function PersonSignatureEditScreen() {
   const stored = useAppSelector(getUserInfo)?.signature ?? '';
-  const [signature, setSignature] = useState(stored);
+  const [signature, setSignature] = useTypedText('signature', stored);
   const { checkPublishContent } = useCheckPublishContent();
 
   const validate = () => {
