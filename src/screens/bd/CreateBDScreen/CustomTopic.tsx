@@ -8,7 +8,7 @@ import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 import { showToast } from '@/core/toast';
 import { doEnvSDK } from '@/data/social/commands';
-import { useCheckPublishContent } from '@/hooks/useCheckPublishContent';
+import { checkPublishContent } from '@/data/config/checkPublishContent';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useTypedText } from '@/hooks/useTypedText';
 import { useAppDispatch } from '@/store/hooks';
@@ -20,7 +20,6 @@ const MAX_LENGTH = 4;
 /** A field above the keyboard for a topic of the player's own. It goes with the keyboard. */
 export function CustomTopic() {
   const dispatch = useAppDispatch();
-  const { checkPublishContent } = useCheckPublishContent();
   const { run, isBusy } = useOneAtATime();
   const [text, setText] = useTypedText('topic');
   const close = () => dispatch(setCustomTopicActive(false));

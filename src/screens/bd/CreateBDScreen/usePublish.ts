@@ -9,7 +9,7 @@ import { newFile } from '@/core/upload';
 import { createBd, type NewBuild } from '@/data/builds/newBuild';
 import { doEnvSDK } from '@/data/social/commands';
 import { REFUSED_WORDS } from '@/data/social/refusedWords';
-import { useCheckPublishContent } from '@/hooks/useCheckPublishContent';
+import { checkPublishContent } from '@/data/config/checkPublishContent';
 import { usePublishConsent } from '@/hooks/usePublishConsent';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { captureView } from '@/platform/capture';
@@ -70,7 +70,6 @@ interface PublishOptions extends Pick<NewBuild, 'role' | 'gameIndex'> {
 /** Everything between the press of "发布" and the builds tab. */
 export function usePublish({ cardRef, snapshotid, role, gameIndex }: PublishOptions) {
   const navigation = useRootNavigation();
-  const { checkPublishContent } = useCheckPublishContent();
   const { hasConsent, askConsent, grantConsent, dialog } = usePublishConsent();
   const [openedAt] = useState(() => Date.now());
 

@@ -6,7 +6,7 @@ import { Text } from '@/components/Text';
 import { getStrCharacterLength } from '@/core/format/text';
 import { ws } from '@/core/scale';
 import { showToast } from '@/core/toast';
-import { useCheckPublishContent } from '@/hooks/useCheckPublishContent';
+import { checkPublishContent } from '@/data/config/checkPublishContent';
 import { useTypedText } from '@/hooks/useTypedText';
 import { useAppSelector } from '@/store/hooks';
 import { getUserInfo } from '@/store/slices/user';
@@ -25,7 +25,6 @@ function findFault(nickname: string) {
 export function PersonNickEditScreen() {
   const stored = useAppSelector(getUserInfo)?.nickname ?? '';
   const [nickname, setNickname] = useTypedText('nickname', stored);
-  const { checkPublishContent } = useCheckPublishContent();
 
   const validate = () => {
     const fault = findFault(nickname);

@@ -5,7 +5,7 @@ import { HeaderBar } from '@/components/header/HeaderBar';
 import { getStrCharacterLength } from '@/core/format/text';
 import { ws } from '@/core/scale';
 import { showToast } from '@/core/toast';
-import { useCheckPublishContent } from '@/hooks/useCheckPublishContent';
+import { checkPublishContent } from '@/data/config/checkPublishContent';
 import { useTypedText } from '@/hooks/useTypedText';
 import { useAppSelector } from '@/store/hooks';
 import { getUserInfo } from '@/store/slices/user';
@@ -18,7 +18,6 @@ const LIMIT = 80;
 export function PersonSignatureEditScreen() {
   const stored = useAppSelector(getUserInfo)?.signature ?? '';
   const [signature, setSignature] = useTypedText('signature', stored);
-  const { checkPublishContent } = useCheckPublishContent();
 
   const validate = () => {
     const isTooLong = getStrCharacterLength(signature) > LIMIT;
