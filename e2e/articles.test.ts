@@ -71,6 +71,8 @@ test("an article's pictures, links and tags lead where they say", async ({ phone
       await expect(page.frameLocator('iframe').getByText('去发布动态')).toBeVisible();
       await phone.goBack();
     }
+    // Until the article is open, the last tag is one of the list's.
+    await expect(page.getByRole('heading', { name: PINNED })).toBeVisible();
     await shown(page, /^故事$/)
       .last()
       .tap();

@@ -165,7 +165,8 @@ test('a secret-skill set is shared, saved, answered by mail and kept as a favour
   await expect(page.getByTestId('miji-card')).toHaveCount(2);
   await expectWholePicture(page, 'miji-card', info.outputPath('set.png'));
 
-  await button(page, '保存至游戏').tap();
+  // The second click must not close the sheet that the first one opens.
+  await button(page, '保存至游戏').dblclick();
   await expect(button(page, '切换角色')).toBeVisible();
   await button(page, '保存至游戏').tap();
   await button(page, '确定').tap();

@@ -12,7 +12,7 @@ test('the junior mode holds from the PIN to the PIN', async ({ phone, services }
     page.evaluate((text) => tavkitRecord.notify(text), JSON.stringify({ path }));
   const expectJuniorHome = async () => {
     await expect(button('退出青少年模式')).toBeVisible();
-    await expect(page.getByTestId('tab-bar').getByRole('button')).toHaveText(['资讯', '福利']);
+    await expect(page.getByTestId('tab-bar').getByRole('tab')).toHaveText(['资讯', '福利']);
   };
   const posts = [...services.world.posts.values()];
   const post = posts.find(({ category }) => category === 'community')!;
@@ -23,7 +23,10 @@ test('the junior mode holds from the PIN to the PIN', async ({ phone, services }
   await typePin('设置密码', '25x80');
   await typePin('确认密码', '2581');
   await expect(page.getByText('与第一次输入的密码不一致')).toBeVisible();
-  await typePin('确认密码', '2580');
+  await typePin('确认密码', '25');
+  // On the first box.
+  await page.getByLabel('确认密码').tap({ position: { x: 105, y: 20 } });
+  await typePin('确认密码', '80');
   await expectJuniorHome();
 
   await phone.start();

@@ -3,10 +3,9 @@ import type { Page } from '@playwright/test';
 import { collectionSummary } from '../services/world/game/collections';
 import { sampleOtherPlayer, sampleOwnRole } from '../services/world/game/samples';
 import { fingersOn } from './fingers';
-import { button } from './locators';
+import { button, openTab } from './locators';
 import { expect, test } from './phone';
 
-const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).tap();
 const rating = (page: Page) => page.getByText(/^战斗等级评分/).filter({ visible: true });
 
 /** The `data` of a command's next reply. */
@@ -100,7 +99,12 @@ test('a collection has as many entries as its tile says, and each tab is saved a
   const { page } = phone;
   const role = sampleOwnRole(world);
   const kind = collectionSummary(world, role).fashion![1];
+  world.control.add({ target: 'avatar_my_simple_info', code: 701, times: 1 });
   await phone.startAs(0, '/score');
+  // A failed tab has nothing to share.
+  await button(page, '重试').tap({ trial: true });
+  await expect(button(page, '分享')).toBeDisabled();
+  await button(page, '重试').tap();
 
   for (const [tab, content] of [
     ['角色', '我的属性'],
@@ -153,7 +157,7 @@ test('another player’s sheet never shows what the player before wears', async 
     times: 1,
   });
   await visit(sampleOtherPlayer(world).appuid);
-  await expect(rating(page)).toHaveText('战斗等级评分：0');
+  await expect(page.getByText('数据加载中')).toBeVisible();
   await leave();
 
   world.control.add({ target: 'avatar_other_simple_info', code: 701, times: 1 });

@@ -65,18 +65,18 @@ test('a swipe turns the banners and opens none', async ({ phone }) => {
   const { page } = phone;
   // This turns autoplay off.
   await page.emulateMedia({ reducedMotion: 'reduce' });
-  await phone.start();
-  await phone.openTab('社区');
-  const inFront = () =>
-    page.evaluate(() => document.elementFromPoint(180, 160)?.getAttribute('src') ?? '');
-  await expect.poll(inFront).toContain('/banner/');
-  const first = await inFront();
+  await phone.start('/news');
+  const banner = (place: number) => page.getByRole('link', { name: `横幅 ${place}/` });
+  await expect(banner(1)).toBeInViewport();
 
   const fingers = await fingersOn(page);
   await fingers.slide([[320, 160]], [[60, 160]]);
-  await expect.poll(inFront).not.toBe(first);
+  await expect(banner(2)).toBeInViewport();
+  // The next swipe would catch a banner that still turns.
+  await expect(banner(1)).not.toBeInViewport();
   await fingers.slide([[60, 160]], [[320, 160]]);
-  await expect.poll(inFront).toBe(first);
+  await expect(banner(1)).toBeInViewport();
+  await expect(banner(2)).not.toBeInViewport();
 });
 
 test('a shared picture needs its app, a saved one the album', async ({ phone, services }) => {

@@ -58,11 +58,15 @@ describe('a row opens a battle with the same figures', () => {
   ])('%s', (list, command) => {
     const runs = allRuns(list);
     expect(runs.length).toBeGreaterThan(20);
-    for (const { _id, dungeon_name, start_time, use_time, member_num, isTheBest } of runs) {
+    for (const { _id, gamemode, isTheBest, ...run } of runs) {
+      const { dungeon_name, start_time, use_time, member_num } = run;
       const detail = ask(command, { _id });
       expect(detail).toMatchObject({ dungeon_name, start_time, use_time, member_num });
       expect(playersOf(detail.combat_detail)).toHaveLength(member_num!);
-      expect(meIn(detail.combat_detail)).toMatchObject({ isTheBest });
+      const alike = runs.filter(
+        (other) => other.dungeon_name === dungeon_name && other.gamemode === gamemode,
+      );
+      expect(isTheBest).toBe(use_time === Math.min(...alike.map((other) => other.use_time!)));
     }
   });
 

@@ -81,8 +81,6 @@ function addPlayer(world: World, profile: UserProfile, more: Partial<Player>): P
     region: '浙江',
     level: 60,
     godLevel: 0,
-    fanBase: 0,
-    followBase: 0,
     roles: [],
     ornaments: [],
     buildCount: 0,
@@ -107,8 +105,6 @@ function seedLogins(world: World): void {
     },
     {
       region: '浙江',
-      fanBase: 214,
-      followBase: 3,
       buildCount: 6,
       buildHeat: 18400,
       login: { phone: '138****0621', note: '四个角色，两个服务器' },
@@ -143,8 +139,6 @@ function seedLogins(world: World): void {
     },
     {
       region: '四川',
-      fanBase: 3120,
-      followBase: 40,
       buildCount: 14,
       buildHeat: 96500,
       login: { phone: '186****7755', note: '两个角色，配装作者' },
@@ -190,7 +184,7 @@ function seedCommunity(world: World): void {
         is_official: official.flag === 'is_official' ? 1 : 0,
         config_server: { [official.flag]: '1' },
       },
-      { region: '浙江', godLevel: 999, fanBase: random.int(80_000, 400_000) },
+      { region: '浙江', godLevel: 999 },
     );
   }
   PLAYER_SEEDS.forEach(([nickname, avatar, region, level, godLevel, signature], i) => {
@@ -214,8 +208,6 @@ function seedCommunity(world: World): void {
         region,
         level,
         godLevel,
-        fanBase: random.int(2, 4000),
-        followBase: random.int(5, 160),
         buildCount: random.int(0, 22),
         buildHeat: random.int(10, 90_000),
       },

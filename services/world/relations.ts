@@ -1,5 +1,5 @@
 import { addNotice } from './notices';
-import { NOTIFY, type World } from './types';
+import { NOTIFY, type Player, type World } from './types';
 
 function followedBy(world: World, aid: string): Set<string> {
   let set = world.follows.get(aid);
@@ -27,10 +27,8 @@ export function fansOf(world: World, aid: string): string[] {
   return [...world.follows].filter(([, set]) => set.has(aid)).map(([fan]) => fan);
 }
 
-export function followCount(world: World, aid: string): number {
-  return followsOf(world, aid).length + (world.players.get(aid)?.followBase ?? 0);
-}
-
-export function fanCount(world: World, aid: string): number {
-  return fansOf(world, aid).length + (world.players.get(aid)?.fanBase ?? 0);
+/** The players with the most fans first. */
+export function byFans(world: World): Player[] {
+  const count = ({ aid }: Player) => fansOf(world, aid).length;
+  return [...world.players.values()].sort((a, b) => count(b) - count(a));
 }

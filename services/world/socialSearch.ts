@@ -1,11 +1,11 @@
+import { byFans } from './relations';
 import type { World } from './types';
 
 /** Ids of the players whose name or number contains the text, the best known first. */
 export function searchPlayers(world: World, text: string): string[] {
   const wanted = text.trim().toLowerCase();
   if (!wanted) return [];
-  return [...world.players.values()]
+  return byFans(world)
     .filter(({ aid, profile }) => aid === wanted || profile.nickname.toLowerCase().includes(wanted))
-    .sort((a, b) => b.fanBase - a.fanBase)
     .map(({ aid }) => aid);
 }

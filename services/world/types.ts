@@ -20,9 +20,6 @@ export interface Player {
   /** Level that the community shows beside the name. */
   level: number;
   godLevel: number;
-  /** Followers and followed players that the world doesn't hold one by one. */
-  fanBase: number;
-  followBase: number;
   roles: GameRole[];
   ornaments: DressItem[];
   /** Build counters of the makers' ranking, as text on the wire. */

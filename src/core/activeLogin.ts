@@ -36,8 +36,9 @@ export const insteadOfFailure =
   };
 
 /**
- * Runs a request of the active account, or lets it choose a file. Once another account is active it throws, whatever the outcome: a late reply
- * has no effect, and the action that waited for it ends. `check` does the same before the request is sent.
+ * Runs a request of the active account, or lets it choose a file. Once another account is active it throws, whatever
+ * the outcome: a late reply has no effect, and the action that waited for it ends. `check` does the same before the
+ * request is sent.
  */
 export async function asActiveAccount<Reply>(
   request: (check: () => void) => Promise<Reply>,

@@ -9,7 +9,8 @@ export interface PictureSize {
   height: number;
 }
 
-const isUsable = (size?: PictureSize): size is PictureSize => !!size?.width && !!size.height;
+const isUsable = (size?: PictureSize): size is PictureSize =>
+  !!size && size.width > 0 && size.height > 0;
 
 // With callbacks: only a phone's `getSize` returns a promise.
 const measure = (url: string) =>

@@ -1,7 +1,6 @@
 import type { NavigationState } from '@react-navigation/native';
 import { useEffect, type ReactNode } from 'react';
 
-import { DoubleTapGuard } from '@/navigation/DoubleTapGuard';
 import { useAccessGate } from '@/navigation/useAccessGate';
 import { useAppDispatch } from '@/store/hooks';
 import { updateIntentState } from '@/store/slices/runtime';
@@ -18,5 +17,5 @@ export function RouteWatcher({ state, children }: { state: NavigationState; chil
   useEffect(() => {
     dispatch(updateIntentState({ name, params }));
   }, [dispatch, name, params]);
-  return <DoubleTapGuard frontKey={front.key}>{children}</DoubleTapGuard>;
+  return children;
 }

@@ -7,7 +7,6 @@ import { getFeedbackUrl } from '@/core/settings';
 import { writeStorage } from '@/core/storage';
 import { STORAGE_KEY_CLIENTSN, STORAGE_KEY_TOKEN } from '@/core/storageKeys';
 import { DeleteAccountAction } from '@/data/account/deletion';
-import { atvGetFirstReward } from '@/data/contest/person';
 import { NOTHING_SHARED, useSetDailyRankSwitch } from '@/data/records/sharing';
 import { SocialApi } from '@/data/social/socialApi';
 import { sendAppFeedback } from '@/data/support/sendFeedback';
@@ -16,7 +15,6 @@ import { usePostTimeline } from '@/hooks/usePostTimeline';
 import { PersonNickEditScreen } from '@/screens/personCenter/profile/PersonNickEditScreen';
 import { useDeletion } from '@/screens/settings/DeleteAccountScreen/useDeletion';
 import { useCheckInAct } from '@/screens/tool/shared/useCheckInAct';
-import { getBdActState } from '@/store/slices/bdAct';
 import { updateNewsInfo } from '@/store/slices/newsCreate';
 import { store } from '@/store/store';
 import { fakeServer, lateReply, ok } from '@/testing/fakeServer';
@@ -121,16 +119,11 @@ const ACTIONS: Record<string, Action> = {
     hasEffect: () =>
       queryClient.getQueryData<typeof NOTHING_SHARED>(['getDailyRankSwitch'])?.uids?.length,
   },
-  "a contest's first reward": {
-    late: 'bdcompetition_atv_get_first_reward',
-    start: () => void atvGetFirstReward({ id: '1' }),
-    hasEffect: () => getBdActState(store.getState()).personInfo.firstRewardStatus,
-  },
   'a purchase': {
     late: 'checkin_atv_buy',
     start: () => {
       const { onBuy } = renderHookOf(() => useCheckInAct(2026, 6));
-      act(() => void onBuy({ id: 1 } as never, 701));
+      act(() => void onBuy({ id: 1 } as never));
     },
     hasEffect: () => screen.queryByText('兑换成功'),
   },

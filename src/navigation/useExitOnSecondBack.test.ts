@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { renderHook } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 
@@ -6,13 +7,19 @@ import { navigationRef } from '@/navigation/navigationRef';
 
 import { useExitOnSecondBack } from './useExitOnSecondBack';
 
+let mockFront = 'drawerScreen';
 jest.mock('@/core/toast');
 jest.mock('@/navigation/navigationRef', () => ({
-  navigationRef: { isReady: () => true, canGoBack: jest.fn(() => false) },
+  navigationRef: {
+    isReady: () => true,
+    canGoBack: jest.fn(() => false),
+    getRootState: () => ({ routes: [{ name: mockFront }], index: 0 }),
+    dispatch: jest.fn(),
+  },
 }));
 jest.useFakeTimers();
 
-test('the second back press at the root leaves the app, if it comes in time', () => {
+test('the back key leads home, where the second press leaves the app if it comes in time', () => {
   const exit = jest.spyOn(BackHandler, 'exitApp').mockImplementation(() => {});
   const listen = jest.spyOn(BackHandler, 'addEventListener').mockReturnValue({ remove() {} });
   renderHook(useExitOnSecondBack);
@@ -20,8 +27,12 @@ test('the second back press at the root leaves the app, if it comes in time', ()
 
   jest.mocked(navigationRef.canGoBack).mockReturnValueOnce(true);
   expect(press()).toBe(false);
+  mockFront = 'articleDetailScreen';
+  expect(press()).toBe(true);
+  expect(navigationRef.dispatch).toHaveBeenCalledWith(StackActions.replace('drawerScreen'));
   expect(showToast).not.toHaveBeenCalled();
 
+  mockFront = 'drawerScreen';
   expect(press()).toBe(true);
   jest.advanceTimersByTime(20000);
   press();

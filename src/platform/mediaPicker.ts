@@ -10,6 +10,7 @@ import {
 } from 'expo-image-picker';
 
 import type { MediaFile } from '@/core/mediaFile';
+import { showToast } from '@/core/toast';
 import type { MediaPicker } from '@/platform/mediaPicker.types';
 
 const toMediaFile = (asset: ImagePickerAsset): MediaFile => ({
@@ -43,7 +44,10 @@ export const mediaPicker: MediaPicker = {
     }),
   async takePicture() {
     const { granted } = await requestCameraPermissionsAsync();
-    if (!granted) return [];
+    if (!granted) {
+      showToast('没有相机权限，请在系统设置中开启');
+      return [];
+    }
     return filesOf(await launchCameraAsync({ mediaTypes: 'images', cameraType: CameraType.back }));
   },
   pickVideo: () => openAlbum({ mediaTypes: 'videos' }),

@@ -6,6 +6,10 @@ import { APP_SCHEME, type PageViewProps } from './pageView.types';
 /** What loads in the page. No other address reaches the system: any frame could launch an app without a tap. */
 const LOADS_IN_PAGE = /^(https?|about|blob|data):/i;
 
+/** Android calls a page without a title by its address. */
+const titleOf = ({ title, url }: { title: string; url: string }) =>
+  title.replace(/^https?:\/\//, '').startsWith(url.split('/')[2]) ? '' : title;
+
 /** The phone's web view. */
 export function PageView({
   ref,
@@ -46,12 +50,14 @@ export function PageView({
         shown.current = { address: url, canGoBack };
       }}
       onLoadProgress={({ nativeEvent }) =>
-        onProgress({ title: nativeEvent.title, percent: nativeEvent.progress * 100 })
+        onProgress({ title: titleOf(nativeEvent), percent: nativeEvent.progress * 100 })
       }
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data, nativeEvent.url)}
       onError={onFail}
       onRenderProcessGone={onFail}
       onContentProcessDidTerminate={onFail}
+      // Android has no such setting; there the package is patched.
+      mediaCapturePermissionGrantType="deny"
       allowsFullscreenVideo
       allowsInlineMediaPlayback
       allowsBackForwardNavigationGestures

@@ -26,10 +26,12 @@ export function Pager({ ref, position, initialPage = 0, children, style }: Pager
   const nearest = useRef(initialPage);
   /** The page that a slide is on its way to, until it arrives or the player takes over. */
   const destination = useRef<number>(null);
+  const isHidden = useRef(false);
   useImperativeHandle(ref, () => ({
     setPage: (page) => {
       destination.current = page === nearest.current ? null : page;
-      scroller.current?.scrollTo({ x: page * width, animated: true });
+      // `settle` follows when the pager shows again, and would throw a slide off its course.
+      scroller.current?.scrollTo({ x: page * width, animated: !isHidden.current });
     },
   }));
 
@@ -44,11 +46,10 @@ export function Pager({ ref, position, initialPage = 0, children, style }: Pager
   useEffect(() => {
     const element = scroller.current?.getScrollableNode() as HTMLElement | undefined;
     if (!element) return;
-    let wasHidden = false;
     const observer = new IntersectionObserver((entries) => {
       for (const { isIntersecting } of entries) {
-        if (isIntersecting && wasHidden) settle();
-        wasHidden = !isIntersecting;
+        if (isIntersecting && isHidden.current) settle();
+        isHidden.current = !isIntersecting;
       }
     });
     observer.observe(element);

@@ -60,6 +60,20 @@ test('a player who allows some pictures only may choose among them', async () =>
   });
 });
 
+test('a system that saves without a permission is not asked for one', async () => {
+  await jest.isolateModulesAsync(async () => {
+    jest.doMock('@/platform/platformName', () => ({ platformVersion: '33' }));
+    jest.doMock('@/platform/runtimePermissions', () => ({
+      hasPermission: async () => false,
+      explainPermission: async () => false,
+    }));
+    const permissions = jest.requireActual('@/platform/permissions');
+    await expect(permissions.dPermissionAndroidRequest('save_local', 'write_local')).resolves.toBe(
+      true,
+    );
+  });
+});
+
 test('fails for a pair that has no permission', async () => {
   await expect(dPermissionAndroidRequest(SceneType.AVATAR, DeviceType.VIDEO)).rejects.toThrow();
 });

@@ -72,6 +72,8 @@ export async function dPermissionAndroidRequest(
   device: DeviceType,
 ): Promise<boolean> {
   const { title, message, permission } = getPermissionInfo(scene, device);
+  // Newer systems never grant it, and save a picture without it.
+  if (device === DeviceType.WRITE_LOCAL && readsByKind) return true;
   if (await isHeld(permission)) return true;
   if (!(await explainPermission(title, message))) return false;
   // "Never ask again" counts as a yes: newer systems answer so where no permission is needed.

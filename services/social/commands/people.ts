@@ -1,6 +1,6 @@
 import { SocialApi } from '../../../src/data/social/socialApi';
 import { relation, socialUser } from '../../world/players';
-import { fanCount, fansOf, follow, followCount, followsOf, unfollow } from '../../world/relations';
+import { byFans, fansOf, follow, followsOf, unfollow } from '../../world/relations';
 import { searchPlayers } from '../../world/socialSearch';
 import { CODE, Refusal, type Call, type CommandTable } from '../call';
 
@@ -35,8 +35,8 @@ export const peopleCommands: CommandTable = {
       data: {
         ...socialUser(call.world, aid, call.aid),
         relation: relation(call.world, call.aid, aid),
-        follow_count: followCount(call.world, aid),
-        fan_count: fanCount(call.world, aid),
+        follow_count: followsOf(call.world, aid).length,
+        fan_count: fansOf(call.world, aid).length,
       },
     };
   },
@@ -45,15 +45,12 @@ export const peopleCommands: CommandTable = {
   [SocialApi.GetFans]: fans,
   [SocialApi.GetFollowV2]: follows,
   [SocialApi.GetFansV2]: fans,
-  [SocialApi.GetHotCharacters]: (call) => {
-    const players = [...call.world.players.values()].sort((a, b) => b.fanBase - a.fanBase);
-    return {
-      data: userPage(
-        call,
-        players.map(({ aid }) => aid),
-      ),
-    };
-  },
+  [SocialApi.GetHotCharacters]: (call) => ({
+    data: userPage(
+      call,
+      byFans(call.world).map(({ aid }) => aid),
+    ),
+  }),
   [SocialApi.SearchUser]: (call) => {
     const found = searchPlayers(call.world, call.text('fuzzy_name'));
     return { ...userPage(call, found), total: found.length };

@@ -30,9 +30,11 @@ export interface Board<Row> {
   selfItem?: Row;
 }
 
+/** Equal values share a place. */
 function board<Row>(entries: Entry<Row>[], viewer: GameRole): Board<Row & { rank: number }> {
   const sorted = highestFirst(entries, ({ value }) => value);
-  const rows = sorted.map(({ row }, i) => ({ ...row, rank: i + 1 }));
+  const placeOf = (own: number) => sorted.findIndex(({ value }) => value === own) + 1;
+  const rows = sorted.map(({ row, value }) => ({ ...row, rank: placeOf(value) }));
   const own = sorted.findIndex(({ roles }) => roles.some(({ uid }) => uid === viewer.uid));
   return { rows, selfItem: rows[own] };
 }

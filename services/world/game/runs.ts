@@ -27,12 +27,15 @@ const runFacts = (run: Battle) => ({
 
 export function runRow(world: World, run: Played): CopyRecord {
   const { picture, mode } = venueOf(run);
+  const alike = battlesOf(world, run.me.role, run.kind).filter(
+    ({ place, level }) => place === run.place && level === run.level,
+  );
   return {
     ...runFacts(run),
     _id: run.id,
     dungeon_icon: pictureUrl(world.baseUrl, run.kind === 'boss' ? 'boss' : 'dungeon', picture),
     gamemode: mode,
-    isTheBest: run.me.isTheBest,
+    isTheBest: alike.every(({ seconds }) => seconds >= run.seconds),
     drop_inventory_list: itemDrops(world, run).map((item) => ({
       inventoryId: item.id,
       inventoryName: item.name,

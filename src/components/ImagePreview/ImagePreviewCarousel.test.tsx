@@ -35,6 +35,7 @@ beforeEach(() => {
 test.each<[string, PreviewImage['extra'], number]>([
   ['scrolls at the full width', { w: 1000, h: 3000 }, 1125],
   ['is centred', { w: 1000, h: 500 }, 187],
+  ['claims an impossible shape', { w: 1, h: 9_000_000 }, 15_000],
   ['has its size as text', { w: '1000', h: '500' }, 187],
 ])('a picture that %s', async (_name, extra, height) => {
   await show({ url, extra });

@@ -10,9 +10,13 @@ import { usePictureSize, type PictureSize } from '@/hooks/usePictureSize';
 
 import { ZoomArea } from './ZoomArea';
 
+/** A post can claim any size for its picture, and a phone can't lay out all of them. */
+const MAX_RATIO = 40;
+
 /** As wide as the window when it scrolls, else fitted to the page. */
 function fit(picture: PictureSize, area: PictureSize, windowHeight: number): PictureSize {
-  const height = Math.trunc((picture.height / picture.width) * area.width);
+  const ratio = Math.min(picture.height / picture.width, MAX_RATIO);
+  const height = Math.trunc(ratio * area.width);
   if (height > windowHeight || height <= area.height) return { width: area.width, height };
   return { width: (area.width * area.height) / height, height: area.height };
 }

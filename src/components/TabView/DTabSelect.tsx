@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { DFastImage } from '@/components/DFastImage';
@@ -18,7 +19,7 @@ interface DTabSelectProps {
   showTagTabs?: string[];
 }
 
-/** A row of picture tabs that scrolls sideways. */
+/** A row of picture tabs that scrolls sideways, until the highlighted one is in the middle. */
 export function DTabSelect({
   tabs,
   value,
@@ -27,9 +28,21 @@ export function DTabSelect({
   showTagTabs = [],
 }: DTabSelectProps) {
   const chosen = value ?? defaultTab;
+  const strip = useRef<ScrollView>(null);
+  const middles = useRef<number[]>([]);
+  const { width } = useWindowDimensions();
+  const showChosen = (animated: boolean) => {
+    const middle = middles.current[chosen];
+    if (middle) {
+      strip.current?.scrollTo({ x: middle + styleConfig.$appPaddingX - width / 2, animated });
+    }
+  };
+  const follow = useEffectEvent(() => showChosen(true));
+  useEffect(() => follow(), [chosen, width]);
+
   return (
     <View style={styles.box}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+      <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false}>
         <View style={styles.row} accessibilityRole="tablist">
           {tabs.map((name, index) => (
             <Touchable
@@ -38,6 +51,10 @@ export function DTabSelect({
               aria-selected={index === chosen}
               hitSlop={{ top: 10, bottom: 10 }}
               onPress={() => onChangeTab?.(index)}
+              onLayout={({ nativeEvent: { layout } }) => {
+                middles.current[index] = layout.x + layout.width / 2;
+                if (index === chosen) showChosen(false);
+              }}
               style={styles.tab}
             >
               <DFastImage

@@ -1,12 +1,12 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { images } from '@/assets/images';
 import { DFastImage } from '@/components/DFastImage';
 import { withoutFontPadding } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { FONT_FAMILY, ws } from '@/core/scale';
-import { TouchArea } from '@/platform/touch';
 
 import type { TabItemProps } from './tabItem.types';
 import { useIsChosen } from './useIsChosen';
@@ -17,7 +17,7 @@ const REACH = { top: 12, bottom: 12 };
 
 /** A tab on a picture, which lights up as the pager comes near. */
 export function DTabSelectItem(props: TabItemProps) {
-  const { index, name, label, onPress, onLayout, indexDecimal, pressOpacity = 1, style } = props;
+  const { index, name, label, onPress, onLayout, indexDecimal, style } = props;
   const isChosen = useIsChosen(index, indexDecimal);
   const lighting = useAnimatedStyle(() => ({
     opacity: Math.max(0, 1 - Math.abs(index - indexDecimal.get())),
@@ -27,15 +27,14 @@ export function DTabSelectItem(props: TabItemProps) {
   }));
 
   return (
-    <Pressable
+    <Touchable
       accessibilityRole="tab"
       aria-selected={isChosen}
       hitSlop={REACH}
       onPress={() => onPress(name)}
       onLayout={onLayout && (({ nativeEvent }) => onLayout(nativeEvent.layout))}
-      style={({ pressed }) => [styles.item, pressed && { opacity: pressOpacity }, style]}
+      style={[styles.item, style]}
     >
-      <TouchArea reach={REACH} />
       <View style={styles.box}>
         <DFastImage
           source={images['achievement/score/tab'].source}
@@ -57,7 +56,7 @@ export function DTabSelectItem(props: TabItemProps) {
           </Animated.Text>
         )}
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, type TextStyle } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { textActiveShadow, withoutFontPadding } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { FONT_FAMILY } from '@/core/scale';
 
 import type { TabItemProps } from './tabItem.types';
@@ -25,8 +26,6 @@ export function MaterialTabItem(props: TabItemProps) {
     inactiveFontSize = styleConfig.text.size.$s,
     hasShadow = false,
     style,
-    pressColor = 'transparent',
-    pressOpacity = 1,
     ...pressable
   } = props;
 
@@ -51,19 +50,13 @@ export function MaterialTabItem(props: TabItemProps) {
   });
 
   return (
-    <Pressable
+    <Touchable
       accessibilityRole="tab"
       aria-selected={isChosen}
-      android_ripple={{ borderless: true, color: pressColor }}
       {...pressable}
       onPress={() => onPress(name)}
       onLayout={onLayout && (({ nativeEvent }) => onLayout(nativeEvent.layout))}
-      style={({ pressed }) => [
-        styles.item,
-        { opacity: pressed ? pressOpacity : 1 },
-        !scrollEnabled && styles.equalShare,
-        style,
-      ]}
+      style={[styles.item, !scrollEnabled && styles.equalShare, style]}
     >
       {typeof label === 'function' ? (
         label(props)
@@ -72,7 +65,7 @@ export function MaterialTabItem(props: TabItemProps) {
           {label}
         </Animated.Text>
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -81,7 +81,9 @@ function BoundScroller({
     (moving, before) => {
       if (!moving || before || tabs.index.get() === index) return;
       const y = collapsed.get();
-      if (offset.get() === y || (y >= collapseDistance && offset.get() >= y)) return;
+      // A browser rounds offsets, so a collapsed header can be up to a point short.
+      const isCollapsed = Math.min(y, offset.get()) > collapseDistance - 1;
+      if (offset.get() === y || isCollapsed) return;
       scrollTo(scroller, 0, y, false);
       offset.set(y);
     },

@@ -31,6 +31,4 @@ export interface TabItemProps
   scrollEnabled?: boolean;
   indexDecimal: SharedValue<number>;
   style?: StyleProp<ViewStyle>;
-  pressOpacity?: number;
-  pressColor?: string;
 }

@@ -16,8 +16,7 @@ export function ArticleTitle({ item: { extra, isSetTopByAdmin }, keyword }: Arti
   const { title } = useDeconstructContentInfo(parsed?.contentInfo);
   return (
     <HighLightText
-      // The badge covers the first letters.
-      content={isSetTopByAdmin ? `置顶    ${title}` : title}
+      content={title}
       keyword={keyword}
       numberOfLines={2}
       isSetTopByAdmin={isSetTopByAdmin}

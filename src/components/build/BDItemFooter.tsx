@@ -7,6 +7,7 @@ import { LikeBtn } from '@/components/post/LikeBtn';
 import { styleConfig } from '@/components/theme/styleConfig';
 import type { TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
+import { favouritesOf } from '@/data/builds/content';
 import { usePush } from '@/hooks/usePush';
 
 const { $label } = styleConfig.text.color;
@@ -22,10 +23,7 @@ export function BDItemFooter({ item }: { item: TimelineItem }) {
         icon={<DownloadIcon size={ws(14)} color={$label} />}
         count={Number(config_server?.save_action_count) || 0}
       />
-      <OperateIcon
-        icon={<StarIcon size={ws(16)} color={$label} />}
-        count={Number(config_server?.favourite_count) || 0}
-      />
+      <OperateIcon icon={<StarIcon size={ws(16)} color={$label} />} count={favouritesOf(item)} />
       <OperateIcon
         icon={<NewsIcon size={ws(16)} color={$label} />}
         count={item.comment_count || 0}

@@ -64,6 +64,16 @@ test.each([
   expect(server.sent(SocialApi.DeleteTimeline).at(-1)).toEqual({ message_id: '旋风' });
 });
 
+test('a build that was deleted before leaves the list like any other', async () => {
+  const server = await openOptions();
+  server.social[SocialApi.DeleteTimeline] = () => Promise.reject({ code: 40032 });
+  server.social[SocialApi.GetTimeline] = {};
+  await press('删除');
+  await press('确定');
+  await screen.findByText('删除成功', BEHIND_MODAL);
+  await waitFor(() => expect(screen.queryByText('旋风', BEHIND_MODAL)).toBeNull());
+});
+
 test("one host's sheet opens after another's, and shares its own build once the data is there", async () => {
   const server = await openOptions();
   await press('取消');

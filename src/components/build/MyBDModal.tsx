@@ -13,12 +13,8 @@ import type { TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
 import { showToast } from '@/core/toast';
 import { isSecretSkillSet } from '@/data/builds/content';
-import {
-  deleteBuild,
-  deleteSaveRecord,
-  loadSharePayload,
-  removeFavorite,
-} from '@/data/builds/operateBuild';
+import { deleteSaveRecord, loadSharePayload, removeFavorite } from '@/data/builds/operateBuild';
+import { removePost } from '@/data/timeline/operatePost';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
@@ -62,7 +58,7 @@ function Options() {
   };
   const send = () => {
     if (listType === 'save') return saveRecord && deleteSaveRecord(saveRecord);
-    return build && (listType === 'favorite' ? removeFavorite(build) : deleteBuild(build));
+    return build && (listType === 'favorite' ? removeFavorite(build) : removePost(build));
   };
   const confirm = async () => {
     const isGone = await send()?.catch((error: unknown) => log.error(error));

@@ -31,7 +31,7 @@ export function BaseComments({ from }: { from: CommentFrom }) {
   const isError = commentState.isError && !commentState.isFetchNextPageError;
   const list = useRef<ListHandle>(null);
   useShowNewest(newestId, () => list.current?.scrollToTop());
-  const isEmpty = !isPending && commentsList.length === 0;
+  const isEmpty = !isPending && !isError && commentsList.length === 0;
 
   return (
     <View style={flex1}>

@@ -25,7 +25,13 @@ export function useCommentsListTab({ id, sortType, from, targetComment }: Commen
       typeof item === 'number' ? (
         <ListStatusRow query={commentState} emptyText="暂无评论记录" />
       ) : (
-        <CommentItem item={item} index={index} from={from} />
+        <CommentItem
+          item={item}
+          index={index}
+          from={from}
+          // No screen shows the replies under a secret-skill set.
+          hideReplyIcon={from === 'mijiDetail'}
+        />
       ),
   };
   return {

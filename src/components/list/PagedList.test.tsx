@@ -59,6 +59,12 @@ test.each([0, -1, undefined, 5])(
   },
 );
 
+test('a page without rows is followed by the next at once', async () => {
+  const asked = open({ 0: { rows: [], next: 5 }, 5: { rows: ['a'] } });
+  await screen.findByText('a');
+  expect(asked).toEqual([0, 5]);
+});
+
 test('a failed first page is not shown as an empty list, and can be retried', async () => {
   const pages: Record<number, Page> = {};
   open(pages);

@@ -1,4 +1,4 @@
-import { useState, type ReactElement } from 'react';
+import { useEffect, useState, type ReactElement } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { List, type ListProps } from '@/components/list/List';
@@ -47,7 +47,7 @@ export interface PagedListProps<Item>
   canPull?: boolean;
   /** A pull that fails keeps the rows without a toast. */
   pullsQuietly?: boolean;
-  /** Called besides at a pull, to refresh what the header shows. */
+  /** Called besides at a pull and at a retry, to reload what the header shows. */
   onRefresh?: () => void;
 }
 
@@ -69,6 +69,11 @@ export function PagedList<Item>({
   const [isPulled, setIsPulled] = useState(false);
   const hasRows = !!list.data?.length;
 
+  // The player may have hidden all that was loaded, and an empty list doesn't report its end.
+  useEffect(() => {
+    if (!hasRows) loadNextPage(query);
+  }, [hasRows, query]);
+
   const pull = async () => {
     if (isPulled) return;
     setIsPulled(true);
@@ -76,6 +81,11 @@ export function PagedList<Item>({
     const { isError } = await (query.refresh ?? query.refetch)();
     setIsPulled(false);
     if (isError && hasRows && !pullsQuietly) showToast('刷新失败，请重试');
+  };
+
+  const retry = () => {
+    onRefresh?.();
+    void query.refetch();
   };
 
   const states = {
@@ -91,7 +101,9 @@ export function PagedList<Item>({
     <List
       onEndReachedThreshold={0.5}
       {...list}
-      ListFooterComponent={hasRows ? <AfterRows {...states} /> : <NoRows {...states} />}
+      ListFooterComponent={
+        hasRows ? <AfterRows {...states} /> : <NoRows {...states} onRetry={retry} />
+      }
       onEndReached={() => loadNextPage(query)}
       refreshing={isPulled}
       onRefresh={canPull ? () => void pull() : undefined}
@@ -104,11 +116,12 @@ function NoRows({
   empty,
   emptyText = '这里什么都没有',
   loadingText = '数据加载中',
-}: ListStates) {
-  if (query.isFetching && (query.isPending || query.isError)) {
+  onRetry,
+}: ListStates & { onRetry: () => void }) {
+  if (query.isFetching && (query.isPending || query.isError || query.isFetchingNextPage)) {
     return <Status type="loading" description={loadingText} style={styles.loading} />;
   }
-  if (query.isError) return <ListFailed onRetry={() => query.refetch()} />;
+  if (query.isError) return <ListFailed onRetry={onRetry} />;
   return empty ?? <Empty description={emptyText} />;
 }
 

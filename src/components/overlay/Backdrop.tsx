@@ -14,11 +14,13 @@ export interface BackdropProps {
 /** Dims the screen behind a dialog or a sheet, and blocks touches. */
 export function Backdrop({ opacity = 0.6, marginBottom, style, onPress }: BackdropProps) {
   const progress = useOverlayProgress();
-  const dimming = useAnimatedStyle(() => ({ opacity: progress.get() * opacity }));
+  // In the colour, and never fully clear: an iPhone gives no touches to a view with an opacity of 0, and on Android
+  // gestures pass through one without a background.
+  const dimming = useAnimatedStyle(() => ({
+    backgroundColor: `rgba(0,0,0,${Math.max(0.01, progress.get() * opacity)})`,
+  }));
   return (
-    <Animated.View
-      style={[StyleSheet.absoluteFill, styles.backdrop, { marginBottom }, style, dimming]}
-    >
+    <Animated.View style={[StyleSheet.absoluteFill, { marginBottom }, style, dimming]}>
       <Pressable
         style={StyleSheet.absoluteFill}
         onPress={onPress}
@@ -29,5 +31,3 @@ export function Backdrop({ opacity = 0.6, marginBottom, style, onPress }: Backdr
     </Animated.View>
   );
 }
-
-const styles = StyleSheet.create({ backdrop: { backgroundColor: '#000' } });

@@ -29,7 +29,7 @@ export function NewContentPrivacyModal({
   onClose,
   onOk,
   confirmText = '确认',
-  contentChildren = '发布内容前清确认您已阅读并同意<<用户使用许可及服务协议>>',
+  contentChildren = '发布内容前请确认您已阅读并同意<<用户使用许可及服务协议>>',
   style,
   contentStyle,
 }: NewContentPrivacyModalProps) {

@@ -1,3 +1,4 @@
+import { NavigationContainerRefContext } from '@react-navigation/native';
 import {
   createContext,
   use,
@@ -7,10 +8,11 @@ import {
   useSyncExternalStore,
   type ReactNode,
 } from 'react';
-import { BackHandler, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { BackHandler, KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { useSharedValue, withTiming, type SharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { DoubleTapGuard } from '@/components/overlay/DoubleTapGuard';
 import {
   createOverlayLayers,
   LayerOpenContext,
@@ -33,6 +35,16 @@ export function useOverlayProgress(): SharedValue<number> {
   return progress;
 }
 
+function useFrontScreen(): string | undefined {
+  const navigation = use(NavigationContainerRefContext);
+  const subscribe = (onChange: () => void) =>
+    navigation?.addListener('state', onChange) ?? (() => {});
+  return useSyncExternalStore(subscribe, () => {
+    const state = navigation?.getRootState();
+    return state?.routes[state.index].key;
+  });
+}
+
 /** Renders the open dialogs and sheets above the screens, its children. The toaster is rendered after it. */
 export function OverlayHost({ children }: { children?: ReactNode }) {
   const [layers] = useState(createOverlayLayers);
@@ -44,6 +56,7 @@ export function OverlayHost({ children }: { children?: ReactNode }) {
   });
 
   const topId = top?.id;
+  const frontScreen = useFrontScreen();
   useEffect(() => {
     if (!topId) return;
     // The newest listener is asked first, so no screen below takes the key.
@@ -52,12 +65,12 @@ export function OverlayHost({ children }: { children?: ReactNode }) {
   }, [topId]);
 
   return (
-    <>
+    <DoubleTapGuard frontKey={`${frontScreen} ${topId}`}>
       <OverlayContext value={layers}>{children}</OverlayContext>
       {shown.map((layer) => (
         <Layer key={layer.id} layer={layer} layers={layers} isTop={layer === top} />
       ))}
-    </>
+    </DoubleTapGuard>
   );
 }
 
@@ -86,32 +99,26 @@ function Layer({ layer: { id, isOpen, isHidden, content }, layers, isTop }: Laye
 
   const isActive = isOpen && !isHidden;
   return (
-    <>
-      {/* While the layer fades out, the second tap of a double tap must not reach what was under its button. */}
-      {!isOpen && !isHidden && (
-        <View collapsable={false} style={[StyleSheet.absoluteFill, styles.shield]} />
-      )}
-      <KeyboardAvoidingView
-        // Two modal siblings would hide each other from a screen reader.
-        aria-modal={isTop}
-        aria-hidden={isHidden}
-        behavior="padding"
-        {...(isActive ? undefined : inert)}
-        style={[
-          StyleSheet.absoluteFill,
-          styles.layer,
-          !isActive && styles.inactive,
-          isHidden && hidden,
-        ]}
-      >
-        <ProgressContext value={progress}>
-          <LayerOpenContext value={isOpen}>
-            {/* Innermost: an overlay in this one inherits only the contexts below it. */}
-            <OverlayContext value={layers}>{content}</OverlayContext>
-          </LayerOpenContext>
-        </ProgressContext>
-      </KeyboardAvoidingView>
-    </>
+    <KeyboardAvoidingView
+      // Two modal siblings would hide each other from a screen reader.
+      aria-modal={isTop}
+      aria-hidden={isHidden}
+      behavior="padding"
+      {...(isActive ? undefined : inert)}
+      style={[
+        StyleSheet.absoluteFill,
+        styles.layer,
+        !isActive && styles.inactive,
+        isHidden && hidden,
+      ]}
+    >
+      <ProgressContext value={progress}>
+        <LayerOpenContext value={isOpen}>
+          {/* Innermost: an overlay in this one inherits only the contexts below it. */}
+          <OverlayContext value={layers}>{content}</OverlayContext>
+        </LayerOpenContext>
+      </ProgressContext>
+    </KeyboardAvoidingView>
   );
 }
 
@@ -119,7 +126,6 @@ function Layer({ layer: { id, isOpen, isHidden, content }, layers, isTop }: Laye
 const hidden = { display: 'none' } as const;
 
 const styles = StyleSheet.create({
-  layer: { zIndex: 100, elevation: 100, pointerEvents: 'box-none' },
-  shield: { zIndex: 100 },
+  layer: { pointerEvents: 'box-none' },
   inactive: { pointerEvents: 'none' },
 });

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { DFastImage } from '@/components/DFastImage';
 import { frameLine } from '@/components/post/frameLine';
 import { contestPictureHeight } from '@/components/post/mediaSize';
+import { Touchable } from '@/components/Touchable';
 import type { TimelineMedia } from '@/core/records/social';
 
 interface ContestPictureProps {
@@ -13,16 +14,15 @@ interface ContestPictureProps {
 /** The picture of a contest entry, as wide as the post. */
 export function ContestPicture({ media, onPress }: ContestPictureProps) {
   return (
-    <Pressable
-      accessibilityRole="imagebutton"
-      accessibilityLabel="查看图片"
+    <Touchable
+      aria-label="查看图片"
       onPress={onPress}
       style={{ height: contestPictureHeight(media) }}
     >
       {!!media.url && (
         <DFastImage source={{ uri: media.url }} resizeMode="cover" style={styles.picture} />
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 

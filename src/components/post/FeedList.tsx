@@ -76,7 +76,7 @@ export function FeedList({
       ref={list}
       data={feed.posts}
       // The other feed's copy of a post is another row: the list would follow it to its place there.
-      keyExtractor={({ cacheKey, message_id }) => `${String(cacheKey)} ${message_id}`}
+      keyExtractor={({ message_id }) => `${feed.listId} ${message_id}`}
       reuseRows
       renderItem={({ item }) => (
         <NewsItem item={item} from={from} dividerShow={false} isSetTop={item.isSetTopByAdmin} />

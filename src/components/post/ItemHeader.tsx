@@ -27,9 +27,6 @@ interface ItemHeaderProps {
 
 const LINES = 6;
 
-/** The badge covers this part of a pinned text. */
-const PINNED = '置顶    ';
-
 /** The author of a post and what they wrote. */
 export function ItemHeader({
   item: { user, showContent = '' },
@@ -43,7 +40,6 @@ export function ItemHeader({
   const extra = readUserExtra(user);
   const tail = extra?.tailIcon?.itempic;
   const aid = String(user?.aid ?? '');
-  const text = isSetTop ? PINNED + showContent : showContent;
   return (
     <>
       <View style={styles.row}>
@@ -70,7 +66,12 @@ export function ItemHeader({
         {onMore && <MoreButton onPress={onMore} style={styles.more} />}
       </View>
       {tailShowText ? (
-        <TailShowText text={text} linesToTruncate={LINES} isSetTop={isSetTop} style={styles.text} />
+        <TailShowText
+          text={showContent}
+          linesToTruncate={LINES}
+          isSetTop={isSetTop}
+          style={styles.text}
+        />
       ) : (
         <HighLightText content={showContent} keyword={keyword} style={styles.text} />
       )}

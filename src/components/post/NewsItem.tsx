@@ -1,9 +1,8 @@
 import { memo, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Divider } from '@/components/decor/Divider';
 import { BadPost } from '@/components/post/BadPost';
-import { isSamePost } from '@/components/post/isSamePost';
 import { ItemHeader } from '@/components/post/ItemHeader';
 import { MediaWidget } from '@/components/post/MediaWidget';
 import { PostFooter } from '@/components/post/PostFooter';
@@ -13,6 +12,7 @@ import { TeamDetails } from '@/components/post/TeamDetails';
 import { TopicBox } from '@/components/post/TopicBox';
 import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import { MEDIA_TYPE } from '@/core/enums/content';
 import { safeJSONParse } from '@/core/json';
 import type { TimelineExtra, TimelineItem } from '@/core/records/social';
@@ -72,16 +72,13 @@ function Card({
 
   const detail = { id, topicName: params.topicName ?? '' };
   const openModal = (config: ModalConfig) => dispatch(showModal(config));
+  // Not a disabled button: everything in it would count as disabled, too.
+  const Frame = disablePress ? View : Touchable;
+  const press = !disablePress && { onPress: () => push('newsDetailScreen', detail) };
 
   return (
     <>
-      <Pressable
-        testID="post"
-        role="article"
-        disabled={disablePress}
-        onPress={() => push('newsDetailScreen', detail)}
-        style={styles.card}
-      >
+      <Frame testID="post" role="article" style={styles.card} {...press}>
         <View style={styles.block}>
           <ItemHeader
             item={item}
@@ -120,17 +117,14 @@ function Card({
             onComment={() => push('newsDetailScreen', { ...detail, showComment: true })}
           />
         </View>
-      </Pressable>
+      </Frame>
       {dividerShow && <Divider style={styles.margin} />}
     </>
   );
 }
 
 /** One community post, wherever posts are listed. */
-export const NewsItem = memo(
-  NewsItemBase,
-  (before, after) => isSamePost(before.item, after.item) && before.children === after.children,
-);
+export const NewsItem = memo(NewsItemBase);
 
 const margin = styleConfig.$appPaddingX;
 

@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { DFastImage } from '@/components/DFastImage';
 import { frameLine } from '@/components/post/frameLine';
 import { LongPictureMark } from '@/components/post/LongPictureMark';
 import { isLongPicture, renditionOf, type WindowSize } from '@/components/post/mediaSize';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import type { TimelineMedia } from '@/core/records/social';
 import { ws } from '@/core/scale';
 
@@ -20,12 +21,7 @@ interface CellProps {
 
 function Cell({ media, window, onPress }: CellProps) {
   return (
-    <Pressable
-      accessibilityRole="imagebutton"
-      accessibilityLabel="查看图片"
-      onPress={onPress}
-      style={[styles.cell, styles.ground]}
-    >
+    <Touchable aria-label="查看图片" onPress={onPress} style={[styles.cell, styles.ground]}>
       {!!media.url && (
         <DFastImage
           source={{ uri: renditionOf(media, CELL_PIXELS) }}
@@ -34,7 +30,7 @@ function Cell({ media, window, onPress }: CellProps) {
         />
       )}
       {isLongPicture(media, window) && <LongPictureMark />}
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { DFastImage } from '@/components/DFastImage';
 import { frameLine } from '@/components/post/frameLine';
 import { LongPictureMark } from '@/components/post/LongPictureMark';
 import { fitPicture, isLongPicture, singlePictureBox } from '@/components/post/mediaSize';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import type { TimelineMedia } from '@/core/records/social';
 
 interface SinglePictureProps {
@@ -21,17 +22,12 @@ export function SinglePicture({ media, onPress }: SinglePictureProps) {
   return (
     <View style={[styles.box, box]}>
       {/* A press on the room beside the picture opens the post. */}
-      <Pressable
-        accessibilityRole="imagebutton"
-        accessibilityLabel="查看图片"
-        onPress={onPress}
-        style={[styles.ground, whole]}
-      >
+      <Touchable aria-label="查看图片" onPress={onPress} style={[styles.ground, whole]}>
         {!!media.url && (
           <DFastImage source={{ uri: media.url }} resizeMode="contain" style={styles.picture} />
         )}
         {isLong && <LongPictureMark />}
-      </Pressable>
+      </Touchable>
     </View>
   );
 }

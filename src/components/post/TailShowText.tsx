@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { images } from '@/assets/images';
-import { DFastImage } from '@/components/DFastImage';
+import { PINNED, PinnedBadge, PinnedWord } from '@/components/post/pinnedBadge';
 import { isSurelyShorter, readTail, type CutText } from '@/components/post/readTail';
 import { Text, type TextProps } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
@@ -13,7 +12,7 @@ interface TailShowTextProps extends TextProps {
   text: string;
   /** Lines of a truncated text, including the one with the "more" marker. */
   linesToTruncate: number;
-  /** Lays the pinned badge over the text's beginning. */
+  /** Puts the pinned badge in front. */
   isSetTop?: boolean;
 }
 
@@ -28,13 +27,19 @@ function remember(text: string, cut: CutText | null) {
 }
 
 /** The text of a post; a long one ends with a "more" marker. */
-export function TailShowText({ text, linesToTruncate, isSetTop, ...props }: TailShowTextProps) {
+export function TailShowText({
+  text: content,
+  linesToTruncate,
+  isSetTop = false,
+  ...props
+}: TailShowTextProps) {
+  const text = isSetTop ? PINNED + content : content;
   const width = useWindowDimensions().width - 2 * styleConfig.$appPaddingX;
   return (
     <View>
       {isSurelyShorter(text, linesToTruncate, Math.floor(width / ws(14)) - 1) ? (
         <Text {...props} numberOfLines={linesToTruncate} ellipsizeMode="tail">
-          {text}
+          {withPinnedWord(text, isSetTop)}
         </Text>
       ) : (
         // A text is measured once; a new text remounts.
@@ -43,23 +48,22 @@ export function TailShowText({ text, linesToTruncate, isSetTop, ...props }: Tail
           {...props}
           text={text}
           linesToTruncate={linesToTruncate}
+          isSetTop={isSetTop}
           width={width}
         />
       )}
-      {isSetTop && (
-        <DFastImage
-          source={images['article/bg_top_2'].source}
-          resizeMode="stretch"
-          style={styles.badge}
-        />
-      )}
+      {isSetTop && <PinnedBadge />}
     </View>
   );
 }
 
+const withPinnedWord = (text: string, isSetTop: boolean) =>
+  isSetTop ? [<PinnedWord key="pinned" />, text.slice(PINNED.length)] : text;
+
 function LongText({
   text,
   linesToTruncate,
+  isSetTop = false,
   width,
   ...props
 }: TailShowTextProps & { width: number }) {
@@ -78,7 +82,7 @@ function LongText({
         ellipsizeMode={cut ? 'clip' : 'tail'}
         {...(cut === undefined ? reportTextLines(measure) : undefined)}
       >
-        {cut?.start ?? text}
+        {cut === undefined ? text : withPinnedWord(cut?.start ?? text, isSetTop)}
       </Text>
       {cut && (
         <View style={styles.tail}>
@@ -100,5 +104,4 @@ function LongText({
 const styles = StyleSheet.create({
   tail: { flexDirection: 'row' },
   mark: { color: styleConfig.text.color.$light },
-  badge: { position: 'absolute', left: 0, top: ws(1), width: ws(36), height: ws(16) },
 });

@@ -35,6 +35,7 @@ test('pictures wider than their cell are requested at a smaller size', () => {
 test.each([
   [picture(678, 339), ws(339) / 2],
   [picture(678), 0],
+  [picture(1, 9_000_000), ws(339) * 3],
   [picture(), ws(137)],
 ])('the height of a contest picture', (media, height) => {
   expect(contestPictureHeight(media)).toBeCloseTo(height);

@@ -36,7 +36,8 @@ export function fitPicture(media: TimelineMedia, box: { width: number; height: n
 
 export function contestPictureHeight(media: TimelineMedia) {
   const { w, h } = sizeOf(media);
-  return w ? (ws(339) * (h || 0)) / w : ws(137);
+  // One that claims to be taller would fill the feed.
+  return w ? ws(339) * Math.min((h || 0) / w, 3) : ws(137);
 }
 
 /** The address of a picture, or of a video's cover: a smaller rendition when it is wider than it is rendered. */

@@ -5,6 +5,7 @@ import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { images } from '@/assets/images';
 import { welfareImages } from '@/assets/welfareImages';
 import { DFastImage } from '@/components/DFastImage';
+import { BusyRing } from '@/components/icons/BusyRing';
 import { Text } from '@/components/Text';
 import { ws } from '@/core/scale';
 
@@ -16,12 +17,15 @@ interface RewardTileProps {
   claimable?: boolean;
   /** Dims the picture and ticks it. */
   claimed?: boolean;
+  /** It is being claimed. */
+  isBusy?: boolean;
   size?: number;
   iconSize?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 const TICK_SHARE = 20 / 42;
+const BUSY_SHARE = 28 / 42;
 
 /** A reward in its frame. Wrap it in a `Touchable` to make it pressable. */
 export function RewardTile({
@@ -29,6 +33,7 @@ export function RewardTile({
   amount,
   claimable,
   claimed,
+  isBusy,
   size = ws(42),
   iconSize = (size * 30) / 42,
   style,
@@ -48,16 +53,21 @@ export function RewardTile({
           source={{ uri: icon }}
           resizeMode="contain"
           size={iconSize}
-          style={claimed && styles.dimmed}
+          style={(claimed || isBusy) && styles.dimmed}
         />
       )}
       {claimed && (
-        <Animated.View testID="reward-tick" style={[styles.tick, !isStill && stamp]}>
+        <Animated.View testID="reward-tick" style={[styles.over, !isStill && stamp]}>
           <DFastImage
             source={welfareImages['act/tick'].source}
             size={Math.max(size * TICK_SHARE, ws(16))}
           />
         </Animated.View>
+      )}
+      {isBusy && (
+        <View style={styles.over}>
+          <BusyRing tone="light" size={size * BUSY_SHARE} />
+        </View>
       )}
       {!!amount && <Text.Main style={styles.amount}>{amount}</Text.Main>}
     </View>
@@ -73,7 +83,7 @@ const stamp = {
 const styles = StyleSheet.create({
   tile: { alignItems: 'center', justifyContent: 'center' },
   dimmed: { opacity: 0.4 },
-  tick: { position: 'absolute' },
+  over: { position: 'absolute' },
   amount: {
     position: 'absolute',
     right: ws(4),

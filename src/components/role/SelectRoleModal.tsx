@@ -91,19 +91,19 @@ function RolePicker({
           <RolesByServer groups={rolesByServer} renderOption={renderRadio} />
         </RadioGroup>
         {!roles.length && <NoRoleOptions />}
-        <Text size={12} style={styles.bind}>
-          {'想要绑定其他角色? '}
-          <Text.Black
-            size={12}
-            accessibilityRole="link"
-            suppressHighlighting
-            onPress={() => leaveFor('bindAvatarScreen')}
-            style={styles.link}
-          >
-            {'前往绑定>'}
-          </Text.Black>
-        </Text>
       </ScrollView>
+      <Text size={12} style={styles.bind}>
+        {'想要绑定其他角色? '}
+        <Text.Black
+          size={12}
+          accessibilityRole="link"
+          suppressHighlighting
+          onPress={() => leaveFor('bindAvatarScreen')}
+          style={styles.link}
+        >
+          {'前往绑定>'}
+        </Text.Black>
+      </Text>
       <DButtonGroup
         btns={[
           { type: 'cancel', children: '取消', onPress: onClose },
@@ -138,7 +138,7 @@ const styles = StyleSheet.create({
   title: { fontSize: ws(16), textAlign: 'center' },
   manage: { position: 'absolute', right: 0 },
   link: { textDecorationLine: 'underline' },
-  scroller: { maxHeight: vs(360), flexGrow: 0, marginBottom: ws(14) },
+  scroller: { maxHeight: vs(360), flexGrow: 0 },
   tip: {
     paddingVertical: ws(6),
     paddingHorizontal: ws(10),

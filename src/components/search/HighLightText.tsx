@@ -1,8 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { images } from '@/assets/images';
-import { DFastImage } from '@/components/DFastImage';
+import { PinnedBadge, PinnedWord } from '@/components/post/pinnedBadge';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';
@@ -12,7 +11,7 @@ interface HighLightTextProps {
   keyword?: string;
   style?: StyleProp<TextStyle>;
   numberOfLines?: number;
-  /** Shows the pinned badge; the text then begins with a stretch that the badge covers. */
+  /** Puts the pinned badge in front. */
   isSetTopByAdmin?: boolean;
   wrapperStyle?: StyleProp<ViewStyle>;
 }
@@ -26,25 +25,15 @@ export function HighLightText({
   isSetTopByAdmin,
   wrapperStyle,
 }: HighLightTextProps) {
-  // A browser collapses spaces in a single line, and the badge would cover the text behind them.
-  const text = isSetTopByAdmin ? content.replace(/ (?= )/g, '\u00a0') : content;
-  const pieces = keyword && text ? text.split(keyword) : [text];
+  const pieces = keyword && content ? content.split(keyword) : [content];
   return (
     <View style={[styles.row, wrapperStyle]}>
-      {isSetTopByAdmin && (
-        <View style={styles.badge}>
-          <DFastImage
-            source={images['article/bg_top_2'].source}
-            resizeMode="stretch"
-            style={StyleSheet.absoluteFill}
-          />
-        </View>
-      )}
       <Text
         numberOfLines={numberOfLines}
         ellipsizeMode="tail"
         style={[styles.text, style, isSetTopByAdmin && styles.besideBadge]}
       >
+        {isSetTopByAdmin && <PinnedWord />}
         {pieces.map((piece, place) => (
           <Fragment key={place}>
             {place > 0 && <Text style={[style, styles.keyword]}>{keyword}</Text>}
@@ -52,14 +41,15 @@ export function HighLightText({
           </Fragment>
         ))}
       </Text>
+      {isSetTopByAdmin && <PinnedBadge />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', width: '100%' },
-  text: { flex: 1 },
+  // Without it a browser gives a long link all the width that it wants.
+  text: { flex: 1, minWidth: 0 },
   keyword: { color: styleConfig.text.color.$red },
   besideBadge: { lineHeight: ws(18) },
-  badge: { position: 'absolute', left: 0, top: 0, zIndex: 10, width: ws(36), height: ws(16) },
 });

@@ -30,7 +30,7 @@ beforeEach(() => setStorageItem(cacheKey, []));
 
 test('the last ten searches are kept, newest first and each once', async () => {
   const { search, history } = await open();
-  for (const text of ['a', 'b', 'A', ' a', '', 'b', '1', '2', '3', '4', '5', '6', '7']) {
+  for (const text of ['a', 'b', 'A', ' a', '', '  ', 'b', '1', '2', '3', '4', '5', '6', '7']) {
     await search(text);
   }
   const expected = ['7', '6', '5', '4', '3', '2', '1', 'b', ' a', 'A'];

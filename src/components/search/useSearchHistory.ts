@@ -25,7 +25,7 @@ export function useSearchHistory({ searchValue, cacheKey }: SearchRecord) {
   const [showValue, setShowValue] = useState('');
   const [historyData, setHistoryData] = useState<string[]>([]);
   const [isRead, setIsRead] = useState(false);
-  const isShowHistory = !searchValue || searchValue !== showValue;
+  const isShowHistory = !searchValue.trim() || searchValue !== showValue;
 
   useEffect(() => {
     void readHistory(cacheKey).then((stored) => {

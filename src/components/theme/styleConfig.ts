@@ -6,7 +6,7 @@ export const styleConfig = {
     /** God-level numbers beside a role level. */
     $purple: '#8b8cf2',
     /** The same on light panels. */
-    $darkPurple: '#b06fc0',
+    $darkPurple: '#532363',
     $green: '#6ed560',
     $success: '#46CA18',
     $fail: '#B74125',

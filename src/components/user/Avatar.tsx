@@ -1,6 +1,5 @@
 import {
   PixelRatio,
-  Pressable,
   StyleSheet,
   View,
   type GestureResponderEvent,
@@ -11,6 +10,7 @@ import {
 
 import { images } from '@/assets/images';
 import { DFastImage, type ImageSource } from '@/components/DFastImage';
+import { Touchable } from '@/components/Touchable';
 import { defaultHeaderFrameUrl } from '@/core/defaults';
 import { getFilePickerURL } from '@/core/pictureUrl';
 import { ws } from '@/core/scale';
@@ -110,14 +110,9 @@ export function Avatar({
 
   const box = [styles.box, { width: size, height: size }, wrapperStyle];
   return onPress ? (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={name ? `${name}的主页` : '头像'}
-      onPress={onPress}
-      style={box}
-    >
+    <Touchable accessibilityLabel={name ? `${name}的主页` : '头像'} onPress={onPress} style={box}>
       {layers}
-    </Pressable>
+    </Touchable>
   ) : (
     <View style={box}>{layers}</View>
   );

@@ -10,11 +10,12 @@ import { ws } from '@/core/scale';
 import { usePush } from '@/hooks/usePush';
 
 interface FollowRowProps {
-  /** Without it the row neither opens a page nor has a follow button. */
+  /** None while it loads, and then the row opens no page. */
   aid?: string;
   name?: string;
   icon?: string;
   intro?: string;
+  /** None while it loads, and then no follow button. */
   relation?: string;
 }
 
@@ -36,7 +37,7 @@ export function FollowRow({ aid, name, icon, intro, relation }: FollowRowProps) 
           {intro || '这个人什么也没说'}
         </Text.LabelDark>
       </View>
-      {!!aid && <LikeButton target={aid} relationStatus={relation} />}
+      {!!aid && !!relation && <LikeButton target={aid} relationStatus={relation} />}
     </View>
   );
 }

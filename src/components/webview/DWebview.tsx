@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import {
   KeyboardAvoidingView,
@@ -13,11 +14,12 @@ import { Status } from '@/components/status/Status';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { useDynamicInjectedJavascript } from '@/components/webview/useDynamicInjectedJavascript';
 import { usePageMessages } from '@/components/webview/usePageMessages';
-import { useWebviewBackHandler } from '@/components/webview/useWebviewBackHandler';
+import { useIsOpenTab, useWebviewBackHandler } from '@/components/webview/useWebviewBackHandler';
 import { ws } from '@/core/scale';
 import { getAppUserAgent } from '@/core/userAgent';
 import { toWebAddress } from '@/core/webAddress';
 import { useLinkParse } from '@/hooks/useLinkParse';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { PageView } from '@/platform/pageView';
 import type { PageViewHandle } from '@/platform/pageView.types';
 import { isAndroid } from '@/platform/platformName';
@@ -51,7 +53,15 @@ function Page({
   const script = useDynamicInjectedJavascript(view);
   const onMessage = usePageMessages();
   const linkParse = useLinkParse();
+  const { run } = useOneAtATime();
+  const navigation = useNavigation();
+  const isOpenTab = useIsOpenTab();
   useWebviewBackHandler(view);
+
+  // A page can follow its links by itself, also behind another screen.
+  const openLink = (link: string) => {
+    if (isOpenTab && navigation.isFocused()) void run(() => linkParse(link));
+  };
 
   if (hasFailed) return <LoadFailed onRetry={() => setHasFailed(false)} />;
   return (
@@ -66,12 +76,12 @@ function Page({
         userAgent={`${isAndroid ? 'android/' : 'iphone/ios/'}${getAppUserAgent()}`}
         script={script}
         onProgress={({ title, percent: loaded }) => {
-          if (title !== undefined) onTitleChange?.(title || address);
+          if (title !== undefined) onTitleChange?.(title);
           setPercent(loaded);
           if (loaded > LAID_OUT_PERCENT) setIsDrawn(true);
         }}
         onMessage={onMessage}
-        onAppLink={(link) => void linkParse(link)}
+        onAppLink={openLink}
         onFail={() => {
           setIsDrawn(false);
           setHasFailed(true);

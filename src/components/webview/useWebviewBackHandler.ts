@@ -6,13 +6,20 @@ import { TAB_PATHS } from '@/core/routes';
 import { useBackKey } from '@/hooks/useBackKey';
 import type { PageViewHandle } from '@/platform/pageView.types';
 
+/** False for a page in a tab that another one has replaced. */
+export function useIsOpenTab(): boolean {
+  const page = use(TabPageContext);
+  const focusedTab = useFocusedTab();
+  return !page || focusedTab === page.name;
+}
+
 /** Android's back key walks through the page's history while the page is focused. */
 export function useWebviewBackHandler(view: RefObject<PageViewHandle | null>): void {
   const page = use(TabPageContext);
-  const focusedTab = useFocusedTab();
   const { name } = useRoute();
   const isInTab = !!page || name in TAB_PATHS;
-  const isInFront = useIsFocused() && (!page || focusedTab === page.name);
+  const isOpenTab = useIsOpenTab();
+  const isInFront = useIsFocused() && isOpenTab;
 
   useBackKey(isInFront, () => {
     // A page that failed to load has no history to walk through.

@@ -1,5 +1,6 @@
 import type { Skill } from './equipment';
 import type { TimelineExtra } from './social';
+import type { ActRewardGroup } from './welfare';
 
 /** Records of the build-entry contest. */
 
@@ -45,6 +46,15 @@ export interface BdActFuncType {
   supportEffect: string[];
 }
 
+/** The player's own state in the contest. */
+export interface BdActPersonInfo {
+  /** A `FirstRewardStatus`. */
+  firstRewardStatus?: number;
+  /** Pictures that may still be made today. */
+  residueImgTimes?: number;
+  rewards?: ActRewardGroup[] | null;
+}
+
 /** An entry's choices, by the texts that the player sees. */
 export interface BdActChoices {
   career: string;
@@ -55,8 +65,6 @@ export interface BdActChoices {
 
 /** The server stores it as a community post. */
 export interface BdActEntry {
-  /** The contest's id. */
-  id: string;
   columns: string[];
   media_url: { url: string; extra: { w: string; h: string } }[];
   media_type: number;

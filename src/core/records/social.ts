@@ -131,11 +131,6 @@ export interface TimelineItem {
   showContent?: string;
   topics?: TopicInfo[];
   ipInfo?: IpInfo;
-  page?: number;
-  pageIndex?: number;
-  cacheKey?: readonly unknown[];
-  refreshTime?: number;
-  freshTime?: number;
   isSetTopByAdmin?: boolean;
 }
 

@@ -64,7 +64,8 @@ export async function userUpdateInfo(
   value: string,
 ): Promise<UserProfile> {
   const reply = await post<{ userinfo: UserProfile }>('user_update_info', { [key]: value });
-  if (!reply.data) throw new Error(reply.message ?? '');
+  // A refusal can carry data too.
+  if (!reply.data?.userinfo) throw new Error(reply.message ?? '');
   return reply.data.userinfo;
 }
 

@@ -27,7 +27,7 @@ test('a column has its own pinned articles first and once, and leaves out the bl
   store.dispatch(updateTopArticleList([pin('late'), pin('elsewhere', 'guide'), pin('top')]));
   const pages = [
     { data: [article('a'), article('blocked')], next_cursor: 1 },
-    { data: [article('late'), article('b')], next_cursor: 0 },
+    { data: [article('late'), article('b')], next_cursor: 1 },
   ];
   fakeServer({}, { [SocialApi.ScanColumn]: ({ cursor }: { cursor: number }) => pages[cursor] });
   const { result } = renderAppHook(() => useArticleList('news'));

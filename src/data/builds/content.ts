@@ -21,6 +21,10 @@ export function readExtra<Extra extends object = TimelineExtra>({
   return parsed && typeof parsed === 'object' ? parsed : {};
 }
 
+/** How often a build or a set was favourited. Some replies name the count in one place only. */
+export const favouritesOf = ({ config_server, favourite_count }: TimelineItem) =>
+  Number(config_server?.favourite_count ?? favourite_count) || 0;
+
 /** Sets are favourited under the builds' category, but have no build behind them. */
 export function isSecretSkillSet(post: Pick<TimelineItem, 'extra'>) {
   const { bdLogInfo, buildid } = readExtra<RankExtra & TimelineExtra>(post);

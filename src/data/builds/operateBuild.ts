@@ -7,37 +7,24 @@ import type { BuildInfo } from '@/core/records/equipment';
 import type { TimelineItem } from '@/core/records/social';
 import { requiredData } from '@/core/replyData';
 import { showToast } from '@/core/toast';
-import { addOrRemoveMessageToFavorite, deleteTimeLine } from '@/data/social/commands';
-import {
-  changePostEverywhere,
-  removeOneTimeline,
-  removePostEverywhere,
-} from '@/data/timeline/patch';
+import { addOrRemoveMessageToFavorite } from '@/data/social/commands';
+import { changePostEverywhere, postKey, removeFromTimeline } from '@/data/timeline/patch';
 import { SocialErrorCode } from '@/social/sdk/codes';
 import type { ShareBDPayload } from '@/store/slices/modal';
 import { getAppUid } from '@/store/slices/user';
 import { store } from '@/store/store';
 
 import { deleteSaveBdRecord, getSimpleBuildInfoByBuildId } from './commands';
-import { formatContentInfo, readExtra } from './content';
-import { removeOneSaveItem } from './saveHistory';
+import { favouritesOf, formatContentInfo, readExtra } from './content';
+import { isSaveGone, removeOneSaveItem } from './saveHistory';
 import { favoriteTimelineKey } from './userTimelines';
-
-// What a player does to the entries of their own lists. Each reports whether the entry is gone.
-
-export async function deleteBuild(post: TimelineItem): Promise<boolean> {
-  if (!(await deleteTimeLine({ message_id: post.message_id }))) return false;
-  removePostEverywhere(post);
-  return true;
-}
 
 /** Reports whether the service made the change; the cached lists follow it. */
 async function changeFavorite(post: TimelineItem, isFavorite: boolean): Promise<boolean> {
   const { message_id } = post;
   const request = { message_id, delete: !isFavorite, category: CATEGORY.BD };
   if (!(await addOrRemoveMessageToFavorite(request))) return false;
-  const before = Number(post.config_server?.favourite_count) || 0;
-  const favourite_count = Math.max(0, before + (isFavorite ? 1 : -1));
+  const favourite_count = Math.max(0, favouritesOf(post) + (isFavorite ? 1 : -1));
   changePostEverywhere(message_id, ({ config_server }) => ({
     added_favourite: isFavorite,
     favourite_count,
@@ -46,29 +33,38 @@ async function changeFavorite(post: TimelineItem, isFavorite: boolean): Promise<
   return true;
 }
 
+const ownFavoritesKey = () => favoriteTimelineKey(String(getAppUid(store.getState())), CATEGORY.BD);
+
+const isDoneBefore = (error: unknown) =>
+  (error as { code?: number }).code === SocialErrorCode.BAD_REQUEST;
+
 /** The favourite button of a detail screen. */
 export async function toggleFavorite(post: TimelineItem): Promise<void> {
   try {
     if (!(await changeFavorite(post, !post.added_favourite))) return;
   } catch (error) {
-    const isDoneBefore = (error as { code?: number }).code === SocialErrorCode.BAD_REQUEST;
-    if (isDoneBefore) showToast('已经操作过了');
-    else log.info('favourite failed', error);
-    return;
+    log.info('favourite failed', error);
+    showToast(isDoneBefore(error) ? '已经操作过了' : '操作失败，请重试');
+    // Lost or made before: either way the service knows better than this copy.
+    void queryClient.invalidateQueries({ queryKey: postKey(post.message_id) });
   }
-  const aid = String(getAppUid(store.getState()));
-  void queryClient.invalidateQueries({ queryKey: favoriteTimelineKey(aid, CATEGORY.BD) });
+  void queryClient.invalidateQueries({ queryKey: ownFavoritesKey() });
 }
 
+// What a player removes from their own lists. Each reports whether the entry is gone; one that was removed before is.
+
 export async function removeFavorite(post: TimelineItem): Promise<boolean> {
-  if (!(await changeFavorite(post, false))) return false;
-  removeOneTimeline({ deleteItem: post });
-  return true;
+  const isGone = await changeFavorite(post, false).catch((error: unknown) => {
+    if (isDoneBefore(error)) return true;
+    throw error;
+  });
+  if (isGone) removeFromTimeline(ownFavoritesKey(), post);
+  return isGone;
 }
 
 export async function deleteSaveRecord(record: SaveHistoryRow): Promise<boolean> {
-  const { code } = await deleteSaveBdRecord({ id: record.id });
-  if (code !== ECode.OK) return false;
+  const reply = await deleteSaveBdRecord({ id: record.id }).catch(() => undefined);
+  if (reply?.code !== ECode.OK) return isSaveGone(record);
   await removeOneSaveItem(record);
   return true;
 }

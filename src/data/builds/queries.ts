@@ -3,7 +3,6 @@ import { useQuery } from '@tanstack/react-query';
 import { BD_SORT_TYPE } from '@/core/enums/bdSortType';
 import { CAREER_ALL, CareerIdToColumn, type ColumnPrefix } from '@/core/enums/career';
 import { CATEGORY } from '@/core/enums/content';
-import { isLastCursor } from '@/core/queries';
 import { CacheKey } from '@/data/social/cacheKey';
 import {
   getBDMultiRank,
@@ -13,13 +12,10 @@ import {
 } from '@/data/social/commands';
 import type { RankPage } from '@/data/social/replies';
 import { DEFAULT_PAGESIZE } from '@/data/social/socialApi';
-import { loadTimelinePage, needReply, type PageParam } from '@/data/timeline/pages';
-import { useTimelinePages } from '@/data/timeline/queries';
+import { needReply, nextCursorOf } from '@/data/timeline/pages';
+import { timelineQuery, useTimelinePages } from '@/data/timeline/queries';
 
 const TOP_BUILDS_PAGESIZE = 20;
-
-export const nextCursorOf = ({ next_cursor }: { next_cursor?: number }) =>
-  isLastCursor(next_cursor) ? undefined : next_cursor;
 
 /** A ranking keeps the place of a post that has been deleted. */
 export const rankedPosts = ({ data }: RankPage) =>
@@ -32,9 +28,7 @@ export function useBDRank(careerId: number) {
   const queryKey = [CacheKey.GetBDRank, 'bd', String(careerId)];
   const fetchPage = async (cursor: number) =>
     rankedPage(needReply(await getBDRank({ cursor, limit: TOP_BUILDS_PAGESIZE, careerId })));
-  return useTimelinePages(queryKey, (param) =>
-    loadTimelinePage(queryKey, param, fetchPage, { shield: true }),
-  );
+  return useTimelinePages(timelineQuery(queryKey, fetchPage, { shield: true }));
 }
 
 /** The ten best build makers. No screen shows more of them. */
@@ -74,6 +68,6 @@ export function useTimelineByColumn(
     const reply = needReply(await getTimeLineByColumn(body));
     return { items: reply.data ?? [], next: nextCursorOf(reply) };
   };
-  const load = (param: PageParam) => loadTimelinePage(queryKey, param, fetchPage, { shield: true });
-  return useTimelinePages(queryKey, load, careerId !== undefined);
+  const query = timelineQuery(queryKey, fetchPage, { shield: true });
+  return useTimelinePages(query, careerId !== undefined);
 }

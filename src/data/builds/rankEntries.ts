@@ -1,11 +1,10 @@
-import { Career } from '@/core/enums/career';
-import { log } from '@/core/log';
+import { useQuery } from '@tanstack/react-query';
+
 import type { BdRankCommonConfig, RankedItemConfig } from '@/core/records/buildRanks';
 import type { PetRankInfo, RankExtra, RankRow } from '@/core/records/builds';
 import type { EquipmentDetailItem, NormalGemInfo, Skill, SuitInfo } from '@/core/records/equipment';
+import { requiredData } from '@/core/replyData';
 import { getCommonConfigBatch } from '@/data/config/commands';
-import { setBdRankCommonCfg } from '@/store/slices/bd';
-import { store } from '@/store/store';
 
 import { readExtra } from './content';
 
@@ -22,16 +21,14 @@ const CONFIG_KEYS: (keyof BdRankCommonConfig)[] = [
   'pet_feature_cfg_for_bdrank',
 ];
 
-export async function loadRankConfig(): Promise<void> {
-  try {
-    const { data } = await getCommonConfigBatch<BdRankCommonConfig>(CONFIG_KEYS);
-    if (data) store.dispatch(setBdRankCommonCfg(data));
-  } catch (error) {
-    log.info('ranking configuration failed', error);
-  }
-}
+export const useRankConfig = () =>
+  useQuery({
+    queryKey: ['rankConfig'],
+    queryFn: () => getCommonConfigBatch<BdRankCommonConfig>(CONFIG_KEYS).then(requiredData),
+    staleTime: Infinity,
+  });
 
-type Config = BdRankCommonConfig | null;
+type Config = BdRankCommonConfig | undefined;
 
 function read(row: RankRow) {
   const { id = '', petId = '', ...extra } = readExtra<RankExtra>(row);
@@ -44,9 +41,8 @@ export function petEntry(row: RankRow, config: Config): PetRankInfo {
 }
 
 export function featureEntry(row: RankRow, config: Config) {
-  const { id, name, icon, career } = read(row);
-  const record = config?.pet_feature_cfg_for_bdrank?.cfg?.[id];
-  return { ...record, icon, name, id, career: career ?? Career.CAREER_QUENDIR };
+  const { id, name, icon } = read(row);
+  return { ...config?.pet_feature_cfg_for_bdrank?.cfg?.[id], icon, name, id };
 }
 
 export function skillEntry(row: RankRow, config: Config): Skill {

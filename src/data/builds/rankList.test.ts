@@ -65,9 +65,12 @@ test("all careers' pets are merged by weight, each kind on its own, in the order
   expect(scores(reworkRankRows(rows, PET, { ...ALL, career: 1 }))).toEqual(scores(rows));
 });
 
-test("all careers' features are summed and re-sorted", () => {
+test("all careers' features are summed and re-sorted, without the trend of one career", () => {
   const rows = [row({ id: 9 }, 60), row({ id: 7 }, 40), row(null, 1), row({ id: 7 }, 35)];
-  expect(scores(reworkRankRows(rows, PET_SKILL, ALL))).toEqual([75, 60, 1]);
+  rows[0].config_server!.rank_now_rank = '4';
+  const merged = reworkRankRows(rows, PET_SKILL, ALL);
+  expect(scores(merged)).toEqual([75, 60, 1]);
+  expect(merged.map(trendOf)).toEqual([0, 0, 0]);
 });
 
 test('builds of mixed play types are numbered within their own', () => {

@@ -108,9 +108,10 @@ function sumBy(
   return [...groups.values()];
 }
 
+/** The places in the first row's own ranking are left out. */
 const withScore = (row: RankRow, score: string | number): RankRow => ({
   ...row,
-  config_server: { ...row.config_server, bd_rank_save_action: score },
+  config_server: { bd_rank_save_action: score },
 });
 
 function careerWeight({ tags }: RankRow) {

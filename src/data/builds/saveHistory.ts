@@ -28,6 +28,13 @@ export const useMySaveHistory = () =>
     idOf: ({ id }) => String(id),
   });
 
+/** Reloads the list and reports whether a record is gone from it. If that fails, the list keeps the record. */
+export async function isSaveGone({ id }: SaveHistoryRow): Promise<boolean> {
+  await queryClient.refetchQueries({ queryKey: SAVE_HISTORY_KEY, exact: true });
+  const list = queryClient.getQueryData<InfiniteData<SavePage>>(SAVE_HISTORY_KEY);
+  return !!list?.pages.every(({ rows }) => rows.every((row) => row.id !== id));
+}
+
 export async function removeOneSaveItem({ id }: SaveHistoryRow): Promise<void> {
   // A load that is under way would bring the record back.
   await queryClient.cancelQueries({ queryKey: SAVE_HISTORY_KEY, exact: true });

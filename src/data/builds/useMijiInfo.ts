@@ -1,3 +1,4 @@
+import { listOf } from '@/core/listOf';
 import type { BdLogInfo } from '@/core/records/builds';
 import type { GodSkillEntry } from '@/core/records/config';
 import { useAppSelector } from '@/store/hooks';
@@ -22,7 +23,7 @@ export function useMijiInfo({ extra }: { extra?: { bdLogInfo?: BdLogInfo | null 
   return {
     mijiInfo: {
       godSkillTypeInfo,
-      godSkillListInfo: (activedGodSkillList ?? [])
+      godSkillListInfo: listOf(activedGodSkillList)
         .filter(Boolean)
         .map((id) => godskillSkillList?.[id] ?? UNKNOWN_SKILL),
       godSkillExtraInfo: extraGodSkillId ? godskillExtraSkill?.[extraGodSkillId] : undefined,

@@ -1,10 +1,8 @@
 import { CacheKey } from '@/data/social/cacheKey';
 import { getFavoriteTimeline, getTimeLineList } from '@/data/social/commands';
 import { DEFAULT_PAGESIZE } from '@/data/social/socialApi';
-import { loadTimelinePage, needReply } from '@/data/timeline/pages';
-import { useTimelinePages } from '@/data/timeline/queries';
-
-import { nextCursorOf } from './queries';
+import { needReply, nextCursorOf } from '@/data/timeline/pages';
+import { timelineQuery, useTimelinePages } from '@/data/timeline/queries';
 
 interface UserList<Aid> {
   aid: Aid;
@@ -29,11 +27,7 @@ export function useMyTimelines({ aid, category, enabled }: UserList<string | nul
     const last = items.at(-1);
     return { items, next: last && (last.ts || 0) };
   };
-  return useTimelinePages(
-    queryKey,
-    (param) => loadTimelinePage(queryKey, param, fetchPage),
-    enabled,
-  );
+  return useTimelinePages(timelineQuery(queryKey, fetchPage), enabled);
 }
 
 export function useUserTimeline(appuid: string | number | undefined, category: string) {
@@ -48,9 +42,5 @@ export function useFavoriteTimeline({ aid, category, enabled }: UserList<string>
     const reply = needReply(await getFavoriteTimeline(request));
     return { items: reply.data ?? [], next: nextCursorOf(reply) };
   };
-  return useTimelinePages(
-    queryKey,
-    (param) => loadTimelinePage(queryKey, param, fetchPage),
-    enabled,
-  );
+  return useTimelinePages(timelineQuery(queryKey, fetchPage), enabled);
 }

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 
-import { log } from '@/core/log';
 import type {
   GodSkillMap,
   PinnedEntry,
@@ -12,6 +11,8 @@ import { getCommonConfigBatch } from '@/data/config/commands';
 import { getTimeLine } from '@/data/social/commands';
 import { setUserTypeIconConfig } from '@/store/slices/appConfig';
 import {
+  getTopArticleList,
+  getTopNewsList,
   updateCheckupdateWhitelist,
   updateGodSkillCfg,
   updateTopArticleList,
@@ -77,24 +78,24 @@ export async function loadCommonConfig(): Promise<PinnedEntries> {
   };
 }
 
-const fetchPosts = (entries: PinnedEntry[]) =>
-  Promise.all(
-    entries.map(async ({ message_id }): Promise<PinnedPost> => {
-      const post = await getTimeLine({ message_id });
-      if (!post?.message_id) throw new Error(`No pinned post ${message_id}`);
-      return { ...post, isSetTopByAdmin: true };
-    }),
-  );
+type PinnedList = typeof getTopArticleList;
 
-/** A list with a post that can't be fetched is left unchanged, and so does the one after it. */
+/** A post that was deleted is left out, and one that can't be fetched now stays as it is. */
+async function fetchPosts(entries: PinnedEntry[], getList: PinnedList): Promise<PinnedPost[]> {
+  const held = (id: string) =>
+    getList(store.getState()).find(({ message_id }) => message_id === id);
+  const posts = await Promise.all(
+    entries.map(({ message_id }) => getTimeLine({ message_id }).catch(() => held(message_id))),
+  );
+  return posts.flatMap((post) => (post?.message_id ? { ...post, isSetTopByAdmin: true } : []));
+}
+
 export async function fetchPinnedPosts({ articles, news }: PinnedEntries) {
   // Both at once: a pinned post that arrives after its feed replaces the top post under the reader's eyes.
-  const [pinnedArticles, pinnedNews] = [fetchPosts(articles), fetchPosts(news)];
-  pinnedNews.catch(() => {});
-  try {
-    store.dispatch(updateTopArticleList(await pinnedArticles));
-    store.dispatch(updateTopNewsList(await pinnedNews));
-  } catch (error) {
-    log.error('getTopListDetail', error);
-  }
+  await Promise.all([
+    fetchPosts(articles, getTopArticleList).then((posts) =>
+      store.dispatch(updateTopArticleList(posts)),
+    ),
+    fetchPosts(news, getTopNewsList).then((posts) => store.dispatch(updateTopNewsList(posts))),
+  ]);
 }

@@ -36,19 +36,22 @@ test('a key without its value leaves its field alone', async () => {
   expect(commonConfig().checkupdateWhitelist).toEqual([]);
 });
 
-test('pinned posts are stored list by list, and a missing one ends it', async () => {
-  jest
-    .mocked(getTimeLine)
-    .mockImplementation(async ({ message_id }) =>
-      message_id === 'gone' ? null : ({ message_id } as never),
-    );
-  const entry = (message_id: string) => ({ message_id });
-  await fetchPinnedPosts({ articles: [entry('1'), entry('2')], news: [entry('gone')] });
-  expect(commonConfig().topArticlesList).toEqual([
-    { message_id: '1', isSetTopByAdmin: true },
-    { message_id: '2', isSetTopByAdmin: true },
-  ]);
-  expect(commonConfig().topNewsList).toEqual([]);
+test('a deleted post loses its pin alone, and one whose reply is lost keeps it', async () => {
+  const replies: Record<string, () => Promise<any>> = {
+    1: async () => ({ message_id: '1' }),
+    2: async () => ({ message_id: '2' }),
+    deleted: async () => ({}),
+  };
+  jest.mocked(getTimeLine).mockImplementation(({ message_id }) => replies[message_id]());
+  const entries = ['1', 'deleted', '2'].map((message_id) => ({ message_id }));
+  const pinned = ['1', '2'].map((message_id) => ({ message_id, isSetTopByAdmin: true }));
+  await fetchPinnedPosts({ articles: entries, news: [] });
+  expect(commonConfig().topArticlesList).toEqual(pinned);
+
+  replies[2] = () => Promise.reject(new Error('lost'));
+  await fetchPinnedPosts({ articles: entries, news: entries });
+  expect(commonConfig().topArticlesList).toEqual(pinned);
+  expect(commonConfig().topNewsList).toEqual([pinned[0]]);
 });
 
 test.each([

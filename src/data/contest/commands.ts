@@ -1,21 +1,32 @@
-import type { BdActCareerSkills, BdActChoices, BdActEntry } from '@/core/records/contest';
+import type {
+  BdActCareerSkills,
+  BdActChoices,
+  BdActEntry,
+  BdActPersonInfo,
+} from '@/core/records/contest';
 import { basePost } from '@/core/request';
 import { IMAGE_GENERATION_URL } from '@/core/settings';
-import type { BdActPersonInfo } from '@/store/slices/bdAct';
+
+const CONTEST_ID = '082303';
 
 export const getAllSkills = () =>
   basePost<{ cfg?: BdActCareerSkills[] | null }>({ url: 'bdcompetition_atv_allskill' });
 
-export const getPersonInfo = (data: { id: string }) =>
-  basePost<Partial<BdActPersonInfo>>({ url: 'bdcompetition_atv_person', data });
+export const getPersonInfo = () =>
+  basePost<BdActPersonInfo>({ url: 'bdcompetition_atv_person', data: { id: CONTEST_ID } });
 
-export const getFirstReward = (data: { id: string; uid?: number }) =>
-  basePost({ url: 'bdcompetition_atv_get_first_reward', data });
+/** `uid` is the role that gets the game items. */
+export const getFirstReward = (uid?: number) =>
+  basePost({ url: 'bdcompetition_atv_get_first_reward', data: { id: CONTEST_ID, uid } });
 
-export const requestImage = (data: BdActChoices & { id: string }) =>
-  basePost<{ token?: string }>({ url: 'bdcompetition_atv_makeimg', data });
+export const requestImage = (choices: BdActChoices) =>
+  basePost<{ token?: string }>({
+    url: 'bdcompetition_atv_makeimg',
+    data: { ...choices, id: CONTEST_ID },
+  });
 
-export const saveEntry = (data: BdActEntry) => basePost({ url: 'bdcompetition_atv_save', data });
+export const saveEntry = (entry: BdActEntry) =>
+  basePost({ url: 'bdcompetition_atv_save', data: { ...entry, id: CONTEST_ID } });
 
 interface ImageProgress {
   /** `done` or `error` of `MakeImgStatus`; anything else means that the service is still working. */

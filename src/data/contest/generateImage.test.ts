@@ -3,7 +3,7 @@ import { fakeServer, lateReply, ok } from '@/testing/fakeServer';
 
 import { generateImage } from './generateImage';
 
-const ORDER = { career: 'Mirendel', skill: '速射', type: '爆发', effect: '烈焰', id: '1' };
+const ORDER = { career: 'Mirendel', skill: '速射', type: '爆发', effect: '烈焰' };
 const TOKEN = ok({ token: 't' });
 const { done, error, timeout } = MakeImgStatus;
 

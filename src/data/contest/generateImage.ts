@@ -17,7 +17,7 @@ export type ImageResult =
  * counts. Returns a function that cancels it; `onEnd` is then never called.
  */
 export function generateImage(
-  order: BdActChoices & { id: string },
+  order: BdActChoices,
   onEnd: (result: ImageResult) => void,
 ): () => void {
   let isOver = false;

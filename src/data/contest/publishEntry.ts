@@ -9,7 +9,6 @@ import { insertTopic } from '@/data/builds/content';
 import { doEnvSDK } from '@/data/social/commands';
 import { REFUSED_WORDS } from '@/data/social/refusedWords';
 import { postOnce } from '@/data/timeline/postOnce';
-import { getBdActState } from '@/store/slices/bdAct';
 import { getIpInfo } from '@/store/slices/runtime';
 import { getAppUid } from '@/store/slices/user';
 import { store } from '@/store/store';
@@ -37,16 +36,19 @@ async function findFault({ makeImageUrls, desc }: NewEntry) {
 }
 
 function toRecord({ career, desc, makeImageUrls, size, skillInfo }: NewEntry): BdActEntry {
-  const state = store.getState();
   return {
-    id: getBdActState(state).id,
     columns: [CAREER_ALL, careerNameToCareerId(career)].map((id) =>
       CareerIdToColumn(id, 'COMMUNITY'),
     ),
     media_url: makeImageUrls.map((url) => ({ url, extra: size })),
     media_type: MEDIA_TYPE.PICTURE,
     content: insertTopic(TOPICS, desc),
-    extra: { topics: TOPICS, ipInfo: getIpInfo(state) ?? undefined, content: desc, skillInfo },
+    extra: {
+      topics: TOPICS,
+      ipInfo: getIpInfo(store.getState()) ?? undefined,
+      content: desc,
+      skillInfo,
+    },
   };
 }
 

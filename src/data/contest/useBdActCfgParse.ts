@@ -1,16 +1,16 @@
 import { listOf } from '@/core/listOf';
-import { useAppSelector } from '@/store/hooks';
-import { getBdActState } from '@/store/slices/bdAct';
 
-const toOptions = (texts: Record<string, string>) =>
+import { useContest } from './contest';
+
+const toOptions = (texts: Record<string, string> = {}) =>
   Object.entries(texts).map(([id, text]) => ({ id, text }));
 
 /** Lookups in the contest's configuration. Choices are named by their display texts. */
 export function useBdActCfgParse() {
-  const { all_careers, all_career_skills, all_career_functypes, all_functype, all_effect } =
-    useAppSelector(getBdActState);
-  const careers = toOptions(all_careers);
-  const effects = toOptions(all_effect);
+  const contest = useContest().data;
+  const careers = toOptions(contest?.careers);
+  const effects = toOptions(contest?.effects);
+  const types = listOf(contest?.types);
 
   const isOfCareer = (name: string) => {
     const id = careers.find(({ text }) => text === name)?.id;
@@ -18,18 +18,18 @@ export function useBdActCfgParse() {
   };
 
   const getCareerSkillByCareerName = (name: string) =>
-    listOf(all_career_skills.find(isOfCareer(name))?.skills);
+    listOf(contest?.careerSkills.find(isOfCareer(name))?.skills);
 
   return {
     careers,
     effects,
     getCareerSkillByCareerName,
     getCareerFunctypesByCareerName: (name: string) => {
-      const ids = listOf(all_career_functypes.find(isOfCareer(name))?.functypeIds);
-      return all_functype.filter(({ id }) => ids.includes(id));
+      const ids = listOf(contest?.careerTypes.find(isOfCareer(name))?.functypeIds);
+      return types.filter(({ id }) => ids.includes(id));
     },
     getEffectByFuncType: (typeName: string) => {
-      const ids = listOf(all_functype.find(({ name }) => name === typeName)?.supportEffect);
+      const ids = listOf(types.find(({ name }) => name === typeName)?.supportEffect);
       return effects.filter(({ id }) => ids.includes(id));
     },
     getSkillInfo: (careerName: string, skillName: string) =>

@@ -5,10 +5,12 @@ import type { ReactNode } from 'react';
 import { AccountChanged, setActiveAccount } from '@/core/activeLogin';
 import { queryClient } from '@/core/queries';
 import { getNotifyState, getNotifyV2 } from '@/data/social/commands';
+import type { MailRecord } from '@/social/sdk/modules/chat/mailRecords';
 import { ingamechatV4 } from '@/social/zelkorSDK';
 import { getUnReadNotifyCountInfo, setUnReadNotifyCountInfo } from '@/store/slices/notify';
 import { store } from '@/store/store';
 
+import { markAllMailsRead } from './mails';
 import type { DNotifyType } from './types';
 import { markReadMailV4, getMailUnreadNumV4, getUnreadNotifyCount } from './unread';
 import { useNotifyList } from './useNotifyList';
@@ -18,6 +20,7 @@ jest.mock('@/data/social/connection');
 jest.mock('@/social/zelkorSDK', () => ({
   ingamechatV4: {
     getMailUnreadNumV4: jest.fn(),
+    getMailListV4: jest.fn(),
     getMailListOnRangeV4: jest.fn(async () => ({ data: [] })),
     markReadMailV4: jest.fn(async () => {}),
   },
@@ -54,6 +57,20 @@ test('official mail has no upper bound, and never counts below none', async () =
   store.dispatch(setUnReadNotifyCountInfo({ system: 2 }));
   await markReadMailV4(['a', 'b', 'c'].map((mailId) => ({ mailId })));
   expect(counts().system).toBe(0);
+});
+
+test('marking all as read reaches an unread mail behind newer ones that are read', async () => {
+  const mails = [
+    { mailId: 'new', states: ['read'] },
+    { mailId: 'old', states: [] },
+  ] as unknown as MailRecord[];
+  jest.mocked(ingamechatV4.getMailUnreadNumV4).mockResolvedValue({ unread_num: 1 });
+  jest.mocked(ingamechatV4.getMailListV4).mockImplementation(async ({ limit, excludeStates }) => {
+    const data = mails.filter(({ states }) => !states?.some((one) => excludeStates?.includes(one)));
+    return { data: data.slice(0, limit), count: data.length };
+  });
+  expect(await markAllMailsRead()).toBe(1);
+  expect(ingamechatV4.markReadMailV4).toHaveBeenCalledWith({ mail_ids: [{ mailId: 'old' }] });
 });
 
 test('counts that come after a change of account are not shown to the next one', async () => {

@@ -9,7 +9,7 @@ import { DEFAULT_PAGESIZE } from '@/data/social/socialApi';
 export function useNotifyList({ type }: { type: DNotifyType }) {
   const notifyList = NOTIFY_GROUPS[type] ?? [];
   return useCursorPages({
-    cacheKey: [CacheKey.GetSaveBdList, type],
+    cacheKey: [CacheKey.GetNotifyV2, type],
     fetcher: async (beforeTime) => {
       const reply = await getNotifyV2({ beforeTime, limit: DEFAULT_PAGESIZE, notifyList });
       // The command reports a failure as a reply without data.

@@ -1,5 +1,6 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 
+import { dropNulls } from '@/core/listOf';
 import type {
   CopyBattleDetail,
   HolyBattleDetail,
@@ -32,7 +33,7 @@ export function useBattleDetail<Kind extends keyof Details>(kind: Kind, id?: str
   const url = COMMANDS[kind];
   const load = async () => {
     const reply = await basePost<Details[Kind] | null>({ url, data: { _id: id } });
-    return reply?.code === NO_SUCH_RECORD ? null : acceptedData(reply);
+    return reply?.code === NO_SUCH_RECORD ? null : dropNulls(acceptedData(reply));
   };
   return useQuery({ queryKey: [url, id], queryFn: id ? load : skipToken, gcTime: 0 });
 }

@@ -1,3 +1,4 @@
+import { listOf } from '@/core/listOf';
 import type { SeasonWeek, UnionInfo, UnionWeek, ZaieTowerWeek } from '@/core/records/guilds';
 
 import { forBoth, useRoleQuery } from './useRoleQuery';
@@ -10,7 +11,7 @@ function useWeeks<Week extends SeasonWeek>(command: string) {
   const weeks =
     query.data === undefined
       ? undefined
-      : [...(query.data?.weeks ?? [])].sort((a, b) => (b.weekNo ?? 0) - (a.weekNo ?? 0));
+      : listOf(query.data?.weeks).sort((a, b) => (b.weekNo ?? 0) - (a.weekNo ?? 0));
   return { ...query, weeks };
 }
 

@@ -43,10 +43,11 @@ export type GemType = keyof typeof GEM_COMMANDS;
 export const useGemDrops = (gemType: GemType, role: ReportRole) =>
   useReport<GemDropSeries>(GEM_COMMANDS[gemType], role, true);
 
-export const useLegendModules = (role: ReportRole) =>
+export const useLegendModules = (role: ReportRole, enabled: boolean) =>
   useReport<{ items?: LegendModuleCount[] | null }>(
     'statistics_today_legend_gem_num_diff_module',
     role,
+    enabled && !!role.uid,
   );
 
 export const KEYSTONE_MODULE = 1;

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import type { MoonEaterDetail, Skill } from '@/core/records/equipment';
 import type {
   CollectionEntry,
@@ -18,13 +20,16 @@ const avatarCommand = (name: string): CommandPair => ({
 export const useMySimpleRole = (options?: RoleQueryOptions) =>
   useRoleQuery<SimpleRoleInfo>(avatarCommand('simple_info'), options);
 
-/** Details load when they are first opened, once for each load of the sheet: older ones may show other items. */
+/** Details load when they are first opened, and again after the sheet has changed: they may show other items. */
 function useDetail<Data>(name: string, isOpen: boolean) {
-  const { dataUpdatedAt } = useMySimpleRole({ enabled: false });
+  const { data, dataUpdatedAt } = useMySimpleRole({ enabled: false });
+  // A reload that brings the same sheet keeps its object, and must not empty an open detail.
+  const [sheet, setSheet] = useState({ data, dataUpdatedAt });
+  if (sheet.data !== data) setSheet({ data, dataUpdatedAt });
   return useRoleQuery<Data>(avatarCommand(name), {
     enabled: isOpen,
     staleTime: Infinity,
-    version: dataUpdatedAt,
+    version: sheet.dataUpdatedAt,
   });
 }
 

@@ -1,6 +1,7 @@
 import { useContext } from 'react';
 
 import { DUNGEON_MODES } from '@/core/enums/dungeon';
+import { dropNulls } from '@/core/listOf';
 import { useCursorPages } from '@/core/queries';
 import type { CopyRecordPage } from '@/core/records/scores';
 
@@ -13,8 +14,11 @@ const MODE_LABELS = new Map<string, string>(DUNGEON_MODES);
 
 export const gamemodeLabel = (gamemode = '') => MODE_LABELS.get(gamemode) ?? gamemode;
 
-/** The viewed role's runs, newest first. A page continues from the start of the run before it. */
-function useRuns(command: string, enabled: boolean) {
+/**
+ * The viewed role's runs, newest first, loaded when they are first shown. A page continues from the start of the run
+ * before it.
+ */
+function useRuns(command: string, isShown: boolean) {
   const role = useContext(RoleIdContext);
   const { queryKey, fetch } = roleRequest<CopyRecordPage>(forBoth(command), role, {
     size: PAGE_SIZE,
@@ -22,14 +26,15 @@ function useRuns(command: string, enabled: boolean) {
   return useCursorPages({
     cacheKey: queryKey,
     fetcher: async (cursor) => (await fetch({ last_start_time: cursor })) ?? {},
-    rowsOf: (page) => page.fubens,
+    rowsOf: (page) => dropNulls(page.fubens),
     cursorOf: ({ fubens, isend }) =>
       !isend && fubens && fubens.length >= PAGE_SIZE ? fubens.at(-1)?.start_time : undefined,
     idOf: (run) => run._id,
-    enabled: enabled && !!role.roleId,
+    enabled: isShown && !!role.roleId,
+    staleTime: Infinity,
   });
 }
 
-export const useGetScoreList = (enabled: boolean) => useRuns('fuben_list', enabled);
+export const useGetScoreList = (isShown: boolean) => useRuns('fuben_list', isShown);
 
-export const useGetDevilScoreList = (enabled: boolean) => useRuns('fuben_hellfire_list', enabled);
+export const useGetDevilScoreList = (isShown: boolean) => useRuns('fuben_hellfire_list', isShown);

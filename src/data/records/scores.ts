@@ -18,15 +18,21 @@ import { useAppDispatch } from '@/store/hooks';
 import { setDevilLevel, setDevilLevelList } from '@/store/slices/score';
 
 import { RoleIdContext, type ViewedRole } from './RoleIdContext';
-import { forBoth, roleRequest, useRoleQuery, type CommandPair } from './useRoleQuery';
+import {
+  forBoth,
+  roleRequest,
+  useRoleQuery,
+  type CommandPair,
+  type RoleQueryOptions,
+} from './useRoleQuery';
 
 const scoreCommand = (name: string): CommandPair => ({
   my: `score_my_${name}`,
   other: `score_other_${name}`,
 });
 
-export const useSimpleExplore = (role?: ViewedRole) =>
-  useRoleQuery<ExploreSummary>(scoreCommand('explore_collection_statistics'), { role });
+export const useSimpleExplore = (options?: RoleQueryOptions) =>
+  useRoleQuery<ExploreSummary>(scoreCommand('explore_collection_statistics'), options);
 
 export const useExplore = (role: ViewedRole) =>
   useRoleQuery<ExploreDetail>(scoreCommand('explore_collection_detail'), { role });
@@ -70,10 +76,7 @@ function useScorePages<Row>(
   command: string,
   role: ViewedRole,
   params: object,
-  {
-    enabled = true,
-    ...options
-  }: { enabled?: boolean; idOf?: (row: Row) => string; gcTime?: number } = {},
+  { enabled = true, idOf }: { enabled?: boolean; idOf?: (row: Row) => string } = {},
 ) {
   const { queryKey, fetch } = roleRequest<BoardPage<Row>>(scoreCommand(command), role, params);
   return useCursorPages({
@@ -85,7 +88,7 @@ function useScorePages<Row>(
     },
     rowsOf: (page) => page.items,
     cursorOf: (page) => page.nextCursor,
-    ...options,
+    idOf,
     enabled: enabled && !!role.roleId,
   });
 }
@@ -103,8 +106,7 @@ export function useBattleRank(role: ViewedRole, rankType: BattleRankType, mode =
     BOARDS[rankType],
     role,
     { limit: 50, ...(rankType !== 'devil' && { mode }) },
-    // Not kept: a board that is opened again starts at its first page, without refetching the others.
-    { enabled: rankType in BOARDS, gcTime: 0 },
+    { enabled: rankType in BOARDS },
   );
   return { ...board, selfItem: board.data?.pages[0]?.selfItem ?? undefined };
 }

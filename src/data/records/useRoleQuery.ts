@@ -1,6 +1,8 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, type QueryFilters } from '@tanstack/react-query';
 import { useContext } from 'react';
 
+import { dropNulls } from '@/core/listOf';
+import { queryClient } from '@/core/queries';
 import { optionalData } from '@/core/replyData';
 import { basePost } from '@/core/request';
 
@@ -55,8 +57,21 @@ export function useRoleQuery<Data>(
   const { queryKey, fetch } = roleRequest<Data>(pair, viewed, params);
   return useQuery({
     queryKey: version === undefined ? queryKey : [...queryKey, version],
-    queryFn: () => fetch(),
+    queryFn: async () => dropNulls(await fetch()),
     enabled: enabled && !!viewed.roleId,
     staleTime,
   });
+}
+
+/** Loads again what is on screen of a role's battle records: all but the sheet and the collections ("avatar_…"). */
+export async function reloadRecords(roleId: number) {
+  const shown: QueryFilters = {
+    type: 'active',
+    predicate: ({ queryKey: [command, body] }) =>
+      (body as { uid?: number } | undefined)?.uid === roleId &&
+      !String(command).startsWith('avatar_'),
+  };
+  await queryClient.refetchQueries(shown, { cancelRefetch: false });
+  const queries = queryClient.getQueryCache().findAll(shown);
+  return { isError: queries.some(({ state }) => state.status === 'error') };
 }

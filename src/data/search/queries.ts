@@ -7,8 +7,8 @@ import type { SocialUser, TopicInfo } from '@/core/records/social';
 import { CacheKey } from '@/data/social/cacheKey';
 import { searchTimeline, searchUser, smartSearch, topicSearch } from '@/data/social/commands';
 import { DEFAULT_PAGESIZE } from '@/data/social/socialApi';
-import { loadTimelinePage, needReply, type PageParam } from '@/data/timeline/pages';
-import { useTimelinePages } from '@/data/timeline/queries';
+import { needReply } from '@/data/timeline/pages';
+import { timelineQuery, useTimelinePages } from '@/data/timeline/queries';
 
 interface Search {
   searchValue: string;
@@ -40,13 +40,15 @@ export function useSearchTimelines({
 }: Search & { category?: CATEGORY | '' }) {
   // With the text in the key, one search never shows the results of another.
   const queryKey = [CacheKey.SearchTimeline, category, text];
-  const load = (param: PageParam) =>
-    loadTimelinePage(queryKey, param, async (cursor) => {
-      const limit = DEFAULT_PAGESIZE;
-      const reply = needReply(await searchTimeline({ cursor, text, limit, category }));
-      return { items: reply.data ?? [], next: nextCursor(reply) };
-    });
-  const { posts, ...query } = useTimelinePages(queryKey, load, enabled && !!text);
+  const fetchPage = async (cursor: number) => {
+    const limit = DEFAULT_PAGESIZE;
+    const reply = needReply(await searchTimeline({ cursor, text, limit, category }));
+    return { items: reply.data ?? [], next: nextCursor(reply) };
+  };
+  const { posts, ...query } = useTimelinePages(
+    timelineQuery(queryKey, fetchPage),
+    enabled && !!text,
+  );
   return { ...query, items: posts };
 }
 

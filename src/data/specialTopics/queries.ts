@@ -1,13 +1,13 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { isLastCursor } from '@/core/queries';
+import { queryClient } from '@/core/queries';
 import type { SpecialPageConfig, SpecialTopicConfig } from '@/core/records/specialTopic';
 import { basePost } from '@/core/request';
 import { getCommonConfig } from '@/data/config/commands';
 import { getTimeLineByColumn } from '@/data/social/commands';
 import { DEFAULT_PAGESIZE } from '@/data/social/socialApi';
-import { loadTimelinePage, needReply } from '@/data/timeline/pages';
-import { useTimelinePages } from '@/data/timeline/queries';
+import { needReply, nextCursorOf } from '@/data/timeline/pages';
+import { timelineQuery, useTimelinePages } from '@/data/timeline/queries';
 
 export const SPECIAL_TOPIC_LIST_KEY = 'game_special_topic_home_list';
 
@@ -46,24 +46,20 @@ export const useColumnInfo = (category?: string, column?: string) =>
     enabled: !!(category || column),
   });
 
+export const refreshColumnInfo = () =>
+  queryClient.invalidateQueries({ queryKey: ['useColumnInfo'] });
+
 /** All posts of an event, page by page. */
 export function useSpecialColumnList({ category, column }: { category: string; column: string }) {
+  const fetchPage = async (cursor: number) => {
+    const reply = needReply(
+      await getTimeLineByColumn({ column, limit: DEFAULT_PAGESIZE, cursor, category }),
+    );
+    return { items: reply.data ?? [], next: nextCursorOf(reply) };
+  };
   const queryKey = ['useSpecialColumnList', category, column];
   return useTimelinePages(
-    queryKey,
-    (param) =>
-      loadTimelinePage(
-        queryKey,
-        param,
-        async (cursor) => {
-          const reply = needReply(
-            await getTimeLineByColumn({ column, limit: DEFAULT_PAGESIZE, cursor, category }),
-          );
-          const { data, next_cursor } = reply;
-          return { items: data ?? [], next: isLastCursor(next_cursor) ? undefined : next_cursor };
-        },
-        { shield: true },
-      ),
+    timelineQuery(queryKey, fetchPage, { shield: true }),
     !!(category || column),
   );
 }

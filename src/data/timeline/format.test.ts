@@ -1,6 +1,6 @@
 import type { TimelineItem } from '@/core/records/social';
 
-import { formatTimelinePage, removeTopicStrInTimeline } from './format';
+import { removeTopicStrInTimeline } from './format';
 
 jest.mock('@/core/reportLog', () => ({ reportLog: jest.fn() }));
 
@@ -42,17 +42,4 @@ test.each([
 
 test('a post without extra has no topics and no region', () => {
   expect(removeTopicStrInTimeline(post({}))).toMatchObject({ topics: [], ipInfo: {} });
-});
-
-test.each([
-  ['pinned posts stand first, once, the last foremost', 'abc', 'bx', '', 'xbac'],
-  ['a shielded post is gone, pinned or not', 'abc', 'x', 'xb', 'ac'],
-  ['a page may end up empty', 'ab', '', 'ab', ''],
-])('%s', (_case, page, pinned, shielded, result) => {
-  const posts = (ids: string) => [...ids].map((message_id) => post({ message_id }));
-  const formatted = formatTimelinePage(posts(page), ['key'], 2, [...shielded], posts(pinned));
-  expect(formatted.map((item) => item.message_id).join('')).toBe(result);
-  formatted.forEach((item, pageIndex) =>
-    expect(item).toMatchObject({ page: 2, pageIndex, cacheKey: ['key'] }),
-  );
 });

@@ -45,29 +45,3 @@ export const pinPosts = (items: TimelineItem[], pinned: TimelineItem[]) =>
     (list, pin) => [pin, ...list.filter((item) => item.message_id !== pin.message_id)],
     items,
   );
-
-/** Prepares a page of posts for the cache, recording each post's position. */
-export function formatTimelinePage(
-  items: TimelineItem[],
-  cacheKey: readonly unknown[],
-  page: number,
-  shieldIds: readonly string[] = [],
-  pinned: TimelineItem[] = [],
-): TimelineItem[] {
-  const refreshTime = Date.now();
-  return pinPosts(items, pinned)
-    .filter((item) => !shieldIds.includes(item.message_id))
-    .map((item, pageIndex) => ({
-      ...removeTopicStrInTimeline(item),
-      page,
-      pageIndex,
-      cacheKey,
-      refreshTime,
-    }));
-}
-
-/** Joins raw pages into one formatted list. */
-export const formatTimeline = (
-  pages: (TimelineItem[] | null | undefined)[],
-  cacheKey: readonly unknown[],
-) => pages.flatMap((items, page) => formatTimelinePage(items ?? [], cacheKey, page));

@@ -2,7 +2,7 @@ import { addToIdList } from '@/core/idList';
 import type { TimelineItem } from '@/core/records/social';
 import { SHIELD_TIMELINE_LIST_KEY } from '@/core/storageKeys';
 import { showToast } from '@/core/toast';
-import { deleteTimeLine } from '@/data/social/commands';
+import { deleteTimeLine, getTimeLine } from '@/data/social/commands';
 import { removeFromLists, removePostEverywhere } from '@/data/timeline/patch';
 import { reportContent } from '@/data/timeline/reportContent';
 
@@ -15,16 +15,19 @@ export async function shieldPost(post: TimelineItem): Promise<void> {
 
 export const reportPost = ({ message_id }: TimelineItem) => reportContent({ message_id });
 
-/** Returns whether the post is gone. */
+/** Deletes a post or a build. Reports whether it is gone, and rejects if that can't be told. */
+export async function removePost(post: TimelineItem): Promise<boolean> {
+  const { message_id } = post;
+  const isDeleted = await deleteTimeLine({ message_id }).catch(() => null);
+  // A refusal may mean that it was deleted before: on another phone, or with a reply that was lost.
+  const isGone = !!isDeleted || !(await getTimeLine({ message_id }))?.message_id;
+  if (isGone) removePostEverywhere(post);
+  return isGone;
+}
+
+/** The same with a toast about the outcome. */
 export async function deletePost(post: TimelineItem): Promise<boolean> {
-  try {
-    const reply = await deleteTimeLine({ message_id: post.message_id });
-    if (!reply) return false;
-  } catch {
-    showToast('删除失败');
-    return false;
-  }
-  removePostEverywhere(post);
-  showToast('已删除');
-  return true;
+  const isGone = await removePost(post).catch(() => false);
+  showToast(isGone ? '已删除' : '删除失败');
+  return isGone;
 }

@@ -33,10 +33,9 @@ test('a page of hidden posts is followed by the next at once', async () => {
     8: [post('c', 7), post('a', 6)],
   };
   const load = jest.fn(async (start: number) => toFeedPage(service[start], false));
-  const page = await loadTimelinePage(['feed'], { start: 0, pageIndex: 2 }, load, { shield: true });
+  const page = await loadTimelinePage(0, load, true);
   expect(idsOf(page.data)).toBe('c');
-  expect(page.data[0]).toMatchObject({ page: 2, pageIndex: 0 });
-  expect(page.next).toEqual({ start: 6, pageIndex: 3 });
+  expect(page.next).toBe(6);
   expect(load).toHaveBeenCalledTimes(2);
 });
 
@@ -53,6 +52,6 @@ test.each([
   ['empty', []],
 ])('a page that is %s and leads to itself ends the list', async (_kind, items) => {
   const load = async () => ({ items, next: 5 });
-  const page = await loadTimelinePage(['feed'], { start: 5, pageIndex: 1 }, load);
+  const page = await loadTimelinePage(5, load);
   expect(page.next).toBeUndefined();
 });

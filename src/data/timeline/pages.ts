@@ -1,64 +1,52 @@
-import type { QueryKey } from '@tanstack/react-query';
-
 import { readIdList } from '@/core/idList';
 import { listOf } from '@/core/listOf';
 import { joinPages } from '@/core/pagedRows';
+import { isLastCursor } from '@/core/queries';
 import type { TimelineItem } from '@/core/records/social';
 import { SHIELD_TIMELINE_LIST_KEY } from '@/core/storageKeys';
-import { formatTimelinePage, pinPosts } from '@/data/timeline/format';
+import { pinPosts, removeTopicStrInTimeline } from '@/data/timeline/format';
 import { getTopNewsList } from '@/store/slices/commonConfig';
 import { store } from '@/store/store';
 
 /** A page of posts as the query cache holds it. */
 export interface CachedPage {
   data: TimelineItem[];
-  pageIndex: number;
   /** Where the next page starts; absent at the end of the list. */
-  next?: PageParam;
-  total?: number;
-}
-
-export interface PageParam {
-  /** The time (feeds) or cursor (topics, searches) at which the page starts. */
-  start: number;
-  pageIndex: number;
-}
-
-export const FIRST_PAGE: PageParam = { start: 0, pageIndex: 0 };
-
-interface RawPage {
-  items: TimelineItem[];
-  /** Start of the page after this one; absent at the end. */
   next?: number;
   total?: number;
 }
+
+interface RawPage {
+  items: TimelineItem[];
+  next?: number;
+  total?: number;
+}
+
+/** A page starts at a time (feeds) or a cursor (topics, searches); the first one at 0. */
+export type FetchPage = (start: number, isFirstPage: boolean) => Promise<RawPage>;
 
 /**
  * Fetches one page of a list and prepares it for the cache. A page of which the player has shielded everything is
  * followed at once by the next, so that no empty page is mistaken for the end of the list.
  */
 export async function loadTimelinePage(
-  cacheKey: QueryKey,
-  { start, pageIndex }: PageParam,
-  load: (start: number) => Promise<RawPage>,
-  { shield = false }: { shield?: boolean } = {},
+  start: number,
+  fetchPage: FetchPage,
+  shield = false,
 ): Promise<CachedPage> {
   for (let from = start; ;) {
-    const { items, next: named, total } = await load(from);
+    const { items, next: named, total } = await fetchPage(from, start === 0);
     // A service that repeats its page would be asked without end.
     const next = named === from || named === start ? undefined : named;
     const shieldIds = shield ? await readIdList(SHIELD_TIMELINE_LIST_KEY) : [];
-    const data = formatTimelinePage(listOf(items), cacheKey, pageIndex, shieldIds);
+    const data = listOf(items)
+      .filter(({ message_id }) => !shieldIds.includes(message_id))
+      .map(removeTopicStrInTimeline);
     if (data.length === 0 && next !== undefined) {
       from = next;
       continue;
     }
-    return {
-      data,
-      pageIndex,
-      total,
-      next: next === undefined ? undefined : { start: next, pageIndex: pageIndex + 1 },
-    };
+    return { data, next, total };
   }
 }
 
@@ -85,3 +73,6 @@ export const flattenTimeline = (pages: CachedPage[] = []) =>
     pages.map(({ data }) => data),
     ({ message_id }) => message_id,
   );
+
+export const nextCursorOf = ({ next_cursor }: { next_cursor?: number }) =>
+  isLastCursor(next_cursor) ? undefined : next_cursor;

@@ -7,18 +7,17 @@ import type { TimelineItem } from '@/core/records/social';
 import { updateTopNewsList } from '@/store/slices/commonConfig';
 import { store } from '@/store/store';
 
-import { formatTimelinePage } from './format';
-import { loadTimelinePage, toFeedPage, type CachedPage } from './pages';
+import { toFeedPage, type CachedPage } from './pages';
 import {
   addToTimeline,
   changeCommentCount,
   changePostEverywhere,
   pinInTimeline,
   postKey,
-  removeOneTimeline,
+  removeFromTimeline,
   removePostEverywhere,
 } from './patch';
-import { useTimelinePages } from './queries';
+import { timelineQuery, useTimelinePages } from './queries';
 
 const KEY = ['feed', 'community'];
 const post = (message_id: string) => ({ message_id, columns: [] as string[] }) as TimelineItem;
@@ -26,10 +25,7 @@ const posts = (ids: string) => [...ids].map(post);
 
 const fill = (...pages: string[]) =>
   queryClient.setQueryData(KEY, {
-    pages: pages.map((ids, page) => ({
-      data: formatTimelinePage(posts(ids), KEY, page),
-      pageIndex: page,
-    })),
+    pages: pages.map((ids) => ({ data: posts(ids) })),
     pageParams: [],
   });
 const cached = () => queryClient.getQueryData<{ pages: CachedPage[] }>(KEY)!.pages;
@@ -55,8 +51,8 @@ test('a like re-renders one post in a feed of a thousand', () => {
 test('a like, and the removal of a post, show in every list that has it', () => {
   fill('ab', 'cd');
   const other = ['topic'];
-  const data = formatTimelinePage(posts('xc'), other, 0);
-  queryClient.setQueryData(other, { pages: [{ data, pageIndex: 0 }], pageParams: [] });
+  const data = posts('xc');
+  queryClient.setQueryData(other, { pages: [{ data }], pageParams: [] });
   const others = () =>
     queryClient.getQueryData<{ pages: CachedPage[] }>(other)!.pages.flatMap((page) => page.data);
 
@@ -68,15 +64,14 @@ test('a like, and the removal of a post, show in every list that has it', () => 
   expect(shown()).toBe('ab d');
 });
 
-test("a new post comes first, and the later posts' positions are updated", () => {
+test('a new post comes first in its list, and one is removed from one list alone', () => {
   fill('ab', 'cd');
+  queryClient.setQueryData(['other'], { pages: [{ data: posts('a') }], pageParams: [] });
   addToTimeline(KEY, post('n'));
   expect(shown()).toBe('nab cd');
-  expect(cached()[0].data[2]).toMatchObject({ message_id: 'b', pageIndex: 2 });
-
-  removeOneTimeline({ deleteItem: cached()[0].data[1] });
+  removeFromTimeline(KEY, post('a'));
   expect(shown()).toBe('nb cd');
-  expect(cached()[0].data[1]).toMatchObject({ message_id: 'b', pageIndex: 1 });
+  expect(queryClient.getQueryData(['other'])).toMatchObject({ pages: [{ data: [post('a')] }] });
 });
 
 test('a list that was never loaded stays so', () => {
@@ -127,11 +122,8 @@ test('a like given while the next page loads is kept', async () => {
   );
   const { result } = renderHook(
     () =>
-      useTimelinePages(KEY, (param) =>
-        loadTimelinePage(KEY, param, async (start) => ({
-          items: posts(await load()),
-          next: start + 1,
-        })),
+      useTimelinePages(
+        timelineQuery(KEY, async (start) => ({ items: posts(await load()), next: start + 1 })),
       ),
     { wrapper },
   );

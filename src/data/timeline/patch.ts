@@ -1,15 +1,16 @@
 import type { InfiniteData, QueryKey } from '@tanstack/react-query';
 
-import { findPlace, type Place } from '@/core/pagedRows';
 import { succeed } from '@/core/patchedPages';
 import { queryClient } from '@/core/queries';
 import type { TimelineItem } from '@/core/records/social';
 import { CacheKey } from '@/data/social/cacheKey';
-import { formatTimelinePage, pinPosts } from '@/data/timeline/format';
+import { pinPosts, removeTopicStrInTimeline } from '@/data/timeline/format';
 import type { CachedPage } from '@/data/timeline/pages';
 import { changePinned } from '@/data/timeline/pinned';
 
 type TimelineList = InfiniteData<CachedPage>;
+
+const EVERYWHERE: QueryKey = [];
 
 const patchList = (key: QueryKey, change: (list: TimelineList) => TimelineList) =>
   queryClient.setQueryData(key, (list: TimelineList | undefined) => {
@@ -18,46 +19,31 @@ const patchList = (key: QueryKey, change: (list: TimelineList) => TimelineList) 
     return changed === list ? undefined : changed;
   });
 
-const placeOf = ({ pages }: TimelineList, { message_id, page, pageIndex }: TimelineItem) =>
-  findPlace(
-    pages.map(({ data }) => data),
-    (item) => item.message_id === message_id,
-    page,
-    pageIndex,
-  );
-
 function withPage(list: TimelineList, place: number, data: TimelineItem[]): TimelineList {
   const pages = [...list.pages];
   pages[place] = succeed(pages[place], { ...pages[place], data });
   return { ...list, pages };
 }
 
-function withoutPost(list: TimelineList, [page, index]: Place, key: QueryKey): TimelineList {
-  const data = list.pages[page].data.filter((_, place) => place !== index);
-  return withPage(list, page, formatTimelinePage(data, key, page));
-}
-
-function insertPost(list: TimelineList, post: TimelineItem, cacheKey: QueryKey): TimelineList {
-  const others = list.pages[0].data.filter((item) => item.message_id !== post.message_id);
-  return withPage(list, 0, formatTimelinePage([post, ...others], cacheKey, 0));
-}
-
 const isTimelineList = (list: unknown): list is TimelineList =>
   Array.isArray((list as TimelineList | undefined)?.pages?.[0]?.data);
 
-/** Changes the row of one post in every cached list; other rows are not re-rendered. */
+/** Changes a post, or removes it, in the cached lists below a key. Other rows are not re-rendered. */
 function patchLists(
+  queryKey: QueryKey,
   messageId: string,
-  change: (list: TimelineList, place: Place, key: QueryKey) => TimelineList,
+  change: (post: TimelineItem) => TimelineItem | undefined,
 ): void {
-  for (const [key, list] of queryClient.getQueriesData({})) {
+  for (const [key, list] of queryClient.getQueriesData({ queryKey })) {
     if (!isTimelineList(list)) continue;
-    for (const [page, { data }] of list.pages.entries()) {
-      const index = data.findIndex((post) => post?.message_id === messageId);
-      if (index < 0) continue;
-      queryClient.setQueryData(key, change(list, [page, index], key));
-      break;
-    }
+    const place = list.pages.findIndex(({ data }) =>
+      data?.some((post) => post?.message_id === messageId),
+    );
+    if (place < 0) continue;
+    const data = list.pages[place].data.flatMap((post) =>
+      post?.message_id === messageId ? (change(post) ?? []) : post,
+    );
+    queryClient.setQueryData(key, withPage(list, place, data));
   }
 }
 
@@ -77,11 +63,7 @@ export function changePostEverywhere(
   );
   // A reply that is on its way may be older than the change.
   void queryClient.invalidateQueries({ queryKey, fetchStatus: 'fetching' });
-  patchLists(messageId, (list, [page, index]) => {
-    const { data } = list.pages[page];
-    const post = { ...data[index], ...change(data[index]), freshTime: Date.now() };
-    return withPage(list, page, data.with(index, post));
-  });
+  patchLists(EVERYWHERE, messageId, (post) => ({ ...post, ...change(post) }));
 }
 
 /** Counts a written or removed comment on the post, build or article that it belongs to. */
@@ -98,22 +80,18 @@ export function changeCommentCount(messageId: string, change: number): void {
 
 /** Puts a new post on top of a list. One that isn't cached will be current when it is loaded. */
 export const addToTimeline = (key: QueryKey, post: TimelineItem) =>
-  patchList(key, (list) => insertPost(list, post, key));
+  patchList(key, (list) =>
+    withPage(list, 0, pinPosts(list.pages[0].data, [removeTopicStrInTimeline(post)])),
+  );
 
-/** Takes a post out of its own list. */
-export function removeOneTimeline({ deleteItem }: { deleteItem: TimelineItem }): void {
-  const key = deleteItem.cacheKey;
-  if (!key?.length) return;
-  patchList(key, (list) => {
-    const place = placeOf(list, deleteItem);
-    return place ? withoutPost(list, place, key) : list;
-  });
-}
+/** Takes a post out of one list. */
+export const removeFromTimeline = (key: QueryKey, { message_id }: TimelineItem) =>
+  patchLists(key, message_id, () => undefined);
 
 /** Takes a shielded post out of every list. */
-export function removeFromLists({ message_id }: TimelineItem): void {
-  changePinned(message_id, () => undefined);
-  patchLists(message_id, withoutPost);
+export function removeFromLists(post: TimelineItem): void {
+  changePinned(post.message_id, () => undefined);
+  removeFromTimeline(EVERYWHERE, post);
 }
 
 /** Takes a deleted post out of every list, and tells its open detail. */
@@ -135,6 +113,6 @@ export function pinInTimeline(key: QueryKey, pinned: TimelineItem[], shieldIds: 
       return post?.message_id === message_id && post.isSetTopByAdmin;
     });
     if (isDone) return list;
-    return withPage(list, 0, formatTimelinePage(pinPosts(data, wanted), key, 0));
+    return withPage(list, 0, pinPosts(data, wanted.map(removeTopicStrInTimeline)));
   });
 }

@@ -1,10 +1,10 @@
-import { useInfiniteQuery, type QueryKey } from '@tanstack/react-query';
+import { infiniteQueryOptions, useInfiniteQuery, type QueryKey } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
 import { CATEGORY } from '@/core/enums/content';
 import { readIdList } from '@/core/idList';
 import { keepPatches } from '@/core/patchedPages';
-import { isLastCursor, keepFirstPage, queryClient, useShortCache } from '@/core/queries';
+import { keepFirstPage, queryClient, useShortCache } from '@/core/queries';
 import { SHIELD_TIMELINE_LIST_KEY } from '@/core/storageKeys';
 import { CacheKey } from '@/data/social/cacheKey';
 import {
@@ -15,41 +15,50 @@ import {
 } from '@/data/social/commands';
 import { DEFAULT_PAGESIZE } from '@/data/social/socialApi';
 import {
-  FIRST_PAGE,
   flattenTimeline,
   loadTimelinePage,
   needReply,
+  nextCursorOf,
   toFeedPage,
-  type CachedPage,
-  type PageParam,
+  type FetchPage,
 } from '@/data/timeline/pages';
 import { pinInTimeline } from '@/data/timeline/patch';
 import { useAppSelector } from '@/store/hooks';
 import { getTopNewsList } from '@/store/slices/commonConfig';
 
-/** A paged list of posts. `refresh` reloads it from its first page; `posts` joins the pages. */
-export function useTimelinePages(
+interface TimelineOptions {
+  /** Leaves out what the player has shielded. */
+  shield?: boolean;
+  /** How long the cached posts are shown without a request. A pull always sends one. */
+  staleTime?: number;
+}
+
+/** A paged list of posts, for `useTimelinePages` or to be prefetched. */
+export const timelineQuery = (
   queryKey: QueryKey,
-  load: (param: PageParam) => Promise<CachedPage>,
-  enabled = true,
-  staleTime = 0,
-) {
-  useShortCache(queryKey);
-  const query = useInfiniteQuery({
+  fetchPage: FetchPage,
+  { shield, staleTime = 0 }: TimelineOptions = {},
+) =>
+  infiniteQueryOptions({
     queryKey,
-    queryFn: ({ pageParam }) => load(pageParam),
-    initialPageParam: FIRST_PAGE,
+    queryFn: ({ pageParam }) => loadTimelinePage(pageParam, fetchPage, shield),
+    initialPageParam: 0,
     getNextPageParam: (last) => last.next,
-    enabled,
     staleTime,
     structuralSharing: keepPatches,
   });
+
+/** `refresh` reloads the list from its first page; `posts` joins the pages; `listId` tells lists apart. */
+export function useTimelinePages(options: ReturnType<typeof timelineQuery>, enabled = true) {
+  const { queryKey } = options;
+  useShortCache(queryKey);
+  const query = useInfiniteQuery({ ...options, enabled });
 
   const refresh = () => {
     keepFirstPage(queryKey);
     return query.refetch();
   };
-  return { ...query, refresh, posts: flattenTimeline(query.data?.pages) };
+  return { ...query, refresh, posts: flattenTimeline(query.data?.pages), listId: String(queryKey) };
 }
 
 type LoadFeed = typeof getTopHotTimeLine;
@@ -57,37 +66,26 @@ type LoadFeed = typeof getTopHotTimeLine;
 /** A feed is served from the cache for this long; pull to refresh always fetches. */
 const FEED_FRESH_MS = 60_000;
 
-const feedLoader =
-  (queryKey: QueryKey, loadFeed: LoadFeed, category: string) => (param: PageParam) =>
-    loadTimelinePage(
-      queryKey,
-      param,
-      async (start) => {
-        const limit = DEFAULT_PAGESIZE;
-        const reply = needReply(await loadFeed({ before_time: start, limit, category }));
-        return toFeedPage(reply.data ?? [], param.pageIndex === 0);
-      },
-      { shield: true },
-    );
+const feedQuery = (queryKey: QueryKey, loadFeed: LoadFeed, category: string) =>
+  timelineQuery(
+    queryKey,
+    async (before_time, isFirstPage) => {
+      const reply = needReply(await loadFeed({ before_time, limit: DEFAULT_PAGESIZE, category }));
+      return toFeedPage(reply.data ?? [], isFirstPage);
+    },
+    { shield: true, staleTime: FEED_FRESH_MS },
+  );
 
 const latestKey = (category: string) => [CacheKey.GetTimeLineListByTime, category];
 
 /** Prefetches the community's first posts. */
-export function prefetchLatestPosts(): Promise<void> {
-  const queryKey = latestKey(CATEGORY.NEWS);
-  const load = feedLoader(queryKey, getTimeLineListByTime, CATEGORY.NEWS);
-  return queryClient.prefetchInfiniteQuery({
-    queryKey,
-    queryFn: ({ pageParam }) => load(pageParam),
-    initialPageParam: FIRST_PAGE,
-    getNextPageParam: (last: CachedPage) => last.next,
-    staleTime: FEED_FRESH_MS,
-  });
-}
+export const prefetchLatestPosts = () =>
+  queryClient.prefetchInfiniteQuery(
+    feedQuery(latestKey(CATEGORY.NEWS), getTimeLineListByTime, CATEGORY.NEWS),
+  );
 
 function useFeed(queryKey: QueryKey, loadFeed: LoadFeed, enabled: boolean, category: string) {
-  const load = feedLoader(queryKey, loadFeed, category);
-  const feed = useTimelinePages(queryKey, load, enabled, FEED_FRESH_MS);
+  const feed = useTimelinePages(feedQuery(queryKey, loadFeed, category), enabled);
 
   // The pinned posts load separately, sometimes after the feed.
   const pinned = useAppSelector(getTopNewsList);
@@ -114,33 +112,27 @@ interface TopicList {
 }
 
 export function useTopicTimelineList({ topic_name, option = 0, enabled = true }: TopicList) {
+  const fetchPage = async (cursor: number) => {
+    const category = CATEGORY.NEWS;
+    const limit = DEFAULT_PAGESIZE;
+    const reply = needReply(
+      await getTopicTimeline({ topic_name, limit, cursor, option, category }),
+    );
+    return { items: reply.timelines ?? [], next: nextCursorOf(reply), total: reply.total };
+  };
   const queryKey = [CacheKey.GetTopicTimeline + topic_name + option];
-  const load = (param: PageParam) =>
-    loadTimelinePage(queryKey, param, async (cursor) => {
-      const category = CATEGORY.NEWS;
-      const limit = DEFAULT_PAGESIZE;
-      const reply = needReply(
-        await getTopicTimeline({ topic_name, limit, cursor, option, category }),
-      );
-      return {
-        items: reply.timelines ?? [],
-        next: isLastCursor(reply.next_cursor) ? undefined : reply.next_cursor,
-        total: reply.total,
-      };
-    });
-  return useTimelinePages(queryKey, load, enabled && !!topic_name);
+  return useTimelinePages(timelineQuery(queryKey, fetchPage), enabled && !!topic_name);
 }
 
 /** The reposts of a post. */
 export function useReplyList({ message_id = '' }: { message_id?: string }) {
+  const fetchPage = async (before_time: number) => {
+    const limit = DEFAULT_PAGESIZE;
+    const reply = needReply(await getReplyRecords({ before_time, message_id, limit }));
+    const items = reply.data ?? [];
+    const isLast = items.length < DEFAULT_PAGESIZE || items.at(-1)?.ts === -1;
+    return { items, next: isLast ? undefined : (items.at(-1)?.ts ?? 0) };
+  };
   const queryKey = [CacheKey.GetReplyRecords + message_id];
-  const load = (param: PageParam) =>
-    loadTimelinePage(queryKey, param, async (before_time) => {
-      const limit = DEFAULT_PAGESIZE;
-      const reply = needReply(await getReplyRecords({ before_time, message_id, limit }));
-      const items = reply.data ?? [];
-      const isLast = items.length < DEFAULT_PAGESIZE || items.at(-1)?.ts === -1;
-      return { items, next: isLast ? undefined : (items.at(-1)?.ts ?? 0) };
-    });
-  return useTimelinePages(queryKey, load, !!message_id);
+  return useTimelinePages(timelineQuery(queryKey, fetchPage), !!message_id);
 }

@@ -1,6 +1,5 @@
 import { keepPreviousData, skipToken, useQuery } from '@tanstack/react-query';
 
-import { queryClient } from '@/core/queries';
 import type { ServerReply } from '@/core/records/serverReply';
 import { acceptedData, optionalData } from '@/core/replyData';
 import {
@@ -12,8 +11,8 @@ import {
   getWeekShareInfo,
 } from '@/data/welfare/commands';
 
-/** For a record whose absence would show as no points or no invitations. */
-function acceptedRecord<Data>(reply: ServerReply<Data>) {
+/** For a record whose absence would read as no points, no invitations or no reward. */
+export function acceptedRecord<Data>(reply: ServerReply<Data>) {
   const data = acceptedData(reply);
   if (!data) throw new Error('reply without data');
   return data;
@@ -29,9 +28,6 @@ export const useCheckInMonth = (year: number, month: number, today: string) =>
     queryFn: () => fetchCheckInInfo({ year, month }).then(acceptedRecord),
     placeholderData: keepPreviousData,
   });
-
-/** Every month carries the balance and the cards, so a claim outdates them all. */
-export const refreshCheckIn = () => queryClient.invalidateQueries({ queryKey: ['checkIn'] });
 
 export const useWeekShare = () =>
   useQuery({

@@ -1,21 +1,23 @@
 import { gameItem } from '@/core/enums/welfare';
+import { listOf } from '@/core/listOf';
 import type { ActRewardGroup, ActRewardItem, WithReward } from '@/core/records/welfare';
 
 /** Whether a reward with these item kinds has to be claimed for a game role. */
 const hasGameItem = (kinds: readonly string[]) => gameItem.some((kind) => kinds.includes(kind));
 
 export const needsRole = ({ items }: Partial<ActRewardGroup>) =>
-  hasGameItem(items?.map(({ itemtype }) => itemtype) ?? []);
+  hasGameItem(listOf(items).map(({ itemtype }) => itemtype));
 
 /** Lays each record's reward group over it. Without any groups there is nothing to show. */
 export function joinRewards<Granting extends { rewardId: ActRewardGroup['groupid'] }>(
   records?: Granting[] | null,
   groups?: ActRewardGroup[] | null,
 ): WithReward<Granting>[] {
-  if (!records || !groups?.length) return [];
-  return records.map((record) => ({
+  const rewards = listOf(groups);
+  if (!rewards.length) return [];
+  return listOf(records).map((record) => ({
     ...record,
-    ...groups.find(({ groupid }) => groupid === record.rewardId),
+    ...rewards.find(({ groupid }) => groupid === record.rewardId),
   }));
 }
 

@@ -71,7 +71,14 @@ export function PinPage({ title, heading, hint, onComplete }: PinPageProps) {
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: ws(14), paddingTop: ws(64) },
   divider: { width: ws(152.67) },
-  boxes: { flexDirection: 'row', gap: ws(14), marginTop: ws(22) },
-  // iOS passes no touches to a view that is fully transparent.
-  input: { position: 'absolute', inset: 0, opacity: 0.02, color: 'transparent' },
+  boxes: { flexDirection: 'row', gap: ws(14), marginTop: ws(22), overflow: 'hidden' },
+  input: {
+    position: 'absolute',
+    inset: 0,
+    // The text lies outside the boxes: a tap on them always puts the cursor behind it.
+    left: ws(-100),
+    // iOS passes no touches to a view that is fully transparent.
+    opacity: 0.02,
+    color: 'transparent',
+  },
 });

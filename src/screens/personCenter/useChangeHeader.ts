@@ -8,15 +8,17 @@ import { userUpdateInfo } from '@/data/account/commands';
 import { storeOwnProfile } from '@/data/account/profile';
 import { SceneType } from '@/platform/permissions';
 import { useAppSelector } from '@/store/hooks';
-import { getAppUid, getUserInfo } from '@/store/slices/user';
-import { store } from '@/store/store';
+import { getUserInfo } from '@/store/slices/user';
+
+/** On any screen. The slower upload of an earlier pick must not replace it. */
+let lastPicked: MediaFile | undefined;
 
 async function saveAvatar(media: MediaFile) {
-  const appuid = getAppUid(store.getState());
+  lastPicked = media;
   const file = await newFile({ media });
-  // An upload can outlast the account that started it.
-  if (!file || getAppUid(store.getState()) !== appuid) return;
-  storeOwnProfile(await userUpdateInfo('headurl', file.url));
+  if (!file || media !== lastPicked) return;
+  const profile = await userUpdateInfo('headurl', file.url);
+  if (media === lastPicked) storeOwnProfile(profile);
 }
 
 /** Changes the user's avatar. Spread `picker` over an `ImagePicker2`. */

@@ -36,7 +36,7 @@ function Header({ appuid }: { appuid?: number }) {
     <>
       <HeaderBackground />
       <PinnedHeaderBar scrollY={useCurrentTabScrollY()} collapseDistance={SCORE_HEADER_HEIGHT} />
-      <HeaderCard role={latestRole ?? undefined} shareView />
+      <HeaderCard role={latestRole} shareView />
     </>
   );
 }

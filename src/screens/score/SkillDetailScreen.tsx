@@ -22,7 +22,7 @@ export function SkillDetailScreen() {
   return (
     <View style={styles.page}>
       <HeaderBar title="属性总览" />
-      <ScrollView showsVerticalScrollIndicator={false}>
+      <ScrollView tabIndex={0} showsVerticalScrollIndicator={false}>
         {SECTIONS.map(({ title, attrs, gap }, index) => (
           <View key={title}>
             {index > 0 && <Divider type="solid" />}

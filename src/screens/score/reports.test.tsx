@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { RefreshControl } from '@/components/list/RefreshControl';
 import { fakeServer, ok } from '@/testing/fakeServer';
 import { makeProfile, makeRole } from '@/testing/records';
 import { renderApp } from '@/testing/renderApp';
@@ -41,11 +42,18 @@ describe.each([
   ['the week', WeekReportOverviewScreen, undefined, WEEKLY, '无挑战记录'],
   ['the day', DayReportOverviewScreen, undefined, DAILY, '今日暂无玩法记录'],
 ])('the report of %s', (_, Screen, gemType, commands, emptyText) => {
-  const nullLists = { days: null, rows: null, items: null, tags: null, radar: null, warSong: null };
+  const lists = (list: unknown) => ({
+    days: list,
+    rows: list,
+    items: list,
+    tags: list,
+    radar: list,
+  });
 
   test.each([
     ['null data', null],
-    ['null lists', nullLists],
+    ['null lists', { ...lists(null), warSong: null }],
+    ['lists of null', lists([null])],
   ])('offers a retry when refused, and is empty for %s', async (_kind, data) => {
     const server = fakeServer(answering(commands, { code: 701, message: '角色不存在' }));
     open(Screen, { gemType });
@@ -149,6 +157,16 @@ test.each([
   fakeServer(answering(DAILY, ok({ lvUpgrade, godLvUpgrade })));
   open(DayReportOverviewScreen);
   expect(await screen.findByTestId('level-gain')).toHaveTextContent(`${text}等级提升`);
+});
+
+test('a pull that fails says so and keeps the figures', async () => {
+  const server = fakeServer(answering(DAILY, ok({ lvUpgrade: 2 })));
+  open(DayReportOverviewScreen);
+  await screen.findByTestId('level-gain');
+  server.commands.statistics_daily_report = { code: 500 };
+  fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh');
+  await screen.findByText('刷新失败，请重试');
+  expect(screen.getByTestId('level-gain')).toHaveTextContent('2等级提升');
 });
 
 test('the weekly report shows the sections that loaded and retries only the other', async () => {

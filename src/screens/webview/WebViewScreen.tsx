@@ -12,7 +12,8 @@ export function WebViewScreen() {
   const [pageTitle, setPageTitle] = useState('');
   return (
     <View style={styles.screen}>
-      <HeaderBar title={pageTitle || String(title || url)} />
+      {/* An address can carry the player's token behind its "?". */}
+      <HeaderBar title={pageTitle || String(title || String(url).split('?')[0])} />
       <DWebview url={String(url)} onTitleChange={setPageTitle} />
     </View>
   );

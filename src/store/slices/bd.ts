@@ -1,7 +1,6 @@
 import { createSlice, nanoid, type PayloadAction } from '@reduxjs/toolkit';
 
 import { CAREER_ALL } from '@/core/enums/career';
-import type { BdRankCommonConfig } from '@/core/records/buildRanks';
 import type { TimelineMedia } from '@/core/records/social';
 import { chooseRole } from '@/store/slices/chosenRoles';
 
@@ -32,7 +31,6 @@ interface BdState {
   isPublishing: boolean;
   isCustomTopicActive: boolean;
   filterCareerId: number;
-  bdrankCommonCfg: BdRankCommonConfig | null;
 }
 
 const emptyBdInfo = (): CreatedBdInfo => ({ title: '', content: '', topics: [], medias: [] });
@@ -44,7 +42,6 @@ const initialState = (): BdState => ({
   isPublishing: false,
   isCustomTopicActive: false,
   filterCareerId: CAREER_ALL,
-  bdrankCommonCfg: null,
 });
 
 const bdSlice = createSlice({
@@ -79,9 +76,6 @@ const bdSlice = createSlice({
     setPublishing(state, { payload }: PayloadAction<boolean>) {
       state.isPublishing = payload;
     },
-    setBdRankCommonCfg(state, { payload }: PayloadAction<BdRankCommonConfig | null>) {
-      state.bdrankCommonCfg = payload;
-    },
     resetCreatedBdInfo(state) {
       state.draftId = nanoid();
       state.uploadingCount = 0;
@@ -102,7 +96,6 @@ const bdSlice = createSlice({
     getBdDraftId: (state) => state.draftId,
     getUploadingCount: (state) => state.uploadingCount,
     getIsPublishing: (state) => state.isPublishing,
-    getBdRankCommonCfg: (state) => state.bdrankCommonCfg,
   },
 });
 
@@ -116,7 +109,6 @@ export const {
   setCustomTopicActive,
   setFilterCareerId,
   setCreatedBdInfo,
-  setBdRankCommonCfg,
   resetCreatedBdInfo,
 } = bdSlice.actions;
 export const {
@@ -127,6 +119,5 @@ export const {
   getBdDraftId,
   getUploadingCount,
   getIsPublishing,
-  getBdRankCommonCfg,
 } = bdSlice.selectors;
 export default bdSlice.reducer;

@@ -22,7 +22,7 @@ export interface MainEquipmentOptions extends TopBoxOptions {
   /** Already scaled, like `h`. */
   w?: number;
   h?: number;
-  /** Replaces the description and the requirements. */
+  /** Replaces the description and the requirements, and doesn't scroll. */
   footer?: (item: CardItem) => ReactNode;
 }
 
@@ -78,9 +78,7 @@ export function MainEquipmentCard({
           </DescItem>
         )}
         {!!item.huanhua && <FormatText content={item.huanhua} />}
-        {footer ? (
-          footer(item)
-        ) : (
+        {!footer && (
           <Desc
             desc={item.inventoryDesc}
             level={item.canEquipLevel}
@@ -89,6 +87,7 @@ export function MainEquipmentCard({
           />
         )}
       </CardBody>
+      {footer?.(item)}
     </DetailBox>
   );
 }

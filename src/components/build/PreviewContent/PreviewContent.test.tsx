@@ -46,7 +46,7 @@ const build: BuildInfo = {
   tailsman: { name: '护符', icon: 'amulet.webp' },
 };
 
-function show(props?: ComponentProps<typeof PreviewContent>) {
+function show(props?: Partial<ComponentProps<typeof PreviewContent>>) {
   const server = fakeServer({ build_inventory_detail: ok(build), build_skill_detail: ok(build) });
   renderApp(<PreviewContent buildId="b1" messageId="m1" buildInfo={build} {...props} />);
   return server;
@@ -123,8 +123,9 @@ it('lists the sets of two pieces or more with their active bonuses', () => {
   show();
   screen.getByText('两件生效');
   expect(screen.queryByText(/孤品|四件生效/)).toBeNull();
-  screen.getByText('巡林(2)');
-  fireEvent.press(screen.getByText('霜原(3)'));
+  screen.getByText('巡林');
+  screen.getByText('(2)');
+  fireEvent.press(screen.getByText('霜原'));
   screen.getByText('霜原生效');
   expect(screen.queryByText('两件生效')).toBeNull();
 });

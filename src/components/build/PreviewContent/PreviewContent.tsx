@@ -16,8 +16,7 @@ import { AmuletSection, Equipments, Gems, LegendaryEquipment } from './sections'
 import { Skills } from './Skills';
 
 interface PreviewContentProps {
-  /** Absent while it loads: the card shows its empty places. */
-  buildInfo?: BuildInfo | null;
+  buildInfo: BuildInfo;
   buildId?: string;
   /** The post that shares the build. */
   messageId?: string;
@@ -40,8 +39,8 @@ export function PreviewContent({
   const [opened, setOpened] = useState<{ type: PageType; index: number }>();
   const detail = useBuildDetail({ buildid: buildId, messageId });
 
-  const isDouble = hasTwoWeaponSets(buildInfo?.avatar);
-  const tiles = getTiles(buildInfo?.inventory_list, isDouble);
+  const isDouble = hasTwoWeaponSets(buildInfo.avatar);
+  const tiles = getTiles(buildInfo.inventory_list, isDouble);
   const open = shareView
     ? undefined
     : (type: PageType, index: number) => {
@@ -51,7 +50,7 @@ export function PreviewContent({
 
   return (
     <View testID="build-card" style={[styles.card, style]}>
-      {!isBdRank && <RoleRow avatar={buildInfo?.avatar} />}
+      {!isBdRank && <RoleRow avatar={buildInfo.avatar} />}
       <View>
         <DFastImage
           source={equipmentImages['bd/peizhuang-beijingtu'].source}
@@ -59,11 +58,11 @@ export function PreviewContent({
           style={StyleSheet.absoluteFill}
         />
         <View style={styles.sections}>
-          <Skills buildId={buildId} skills={buildInfo?.skill_list} shareView={shareView} />
+          <Skills buildId={buildId} skills={buildInfo.skill_list} shareView={shareView} />
           <LegendaryEquipment list={tiles.main} onPress={open} />
-          <Equipments list={tiles.sub} suits={buildInfo?.suits} onPress={open} />
+          <Equipments list={tiles.sub} suits={buildInfo.suits} onPress={open} />
           {!isBdRank && <Gems list={tiles.gem} onPress={open} />}
-          {!isBdRank && <AmuletSection amulet={buildInfo?.tailsman} onPress={open} />}
+          {!isBdRank && <AmuletSection amulet={buildInfo.tailsman} onPress={open} />}
         </View>
       </View>
       {!shareView && (

@@ -50,6 +50,5 @@ export function Skills({ skills, buildId, shareView }: SkillsProps) {
 }
 
 const styles = StyleSheet.create({
-  // As high while the build loads, so that nothing below it jumps.
   row: { flexDirection: 'row', justifyContent: 'space-between', height: ws(50) },
 });

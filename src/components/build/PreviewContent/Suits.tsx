@@ -23,8 +23,18 @@ const getActiveSuits = (suits: SuitsProps['suits']) =>
   (suits ?? []).flatMap((suit) => {
     const num = suit?.inventoryIds?.length ?? 0;
     if (num < 2) return [];
-    return { label: `${getSkillDescList(suit.name)[0]?.desc ?? ''}(${num})`, attrs: suit.attrs };
+    return { name: getSkillDescList(suit.name)[0]?.desc, num, attrs: suit.attrs };
   });
+
+/** Where room is short, the name gives way and the count stays. */
+const SuitName = ({ name, num }: { name?: string; num: number }) => (
+  <View style={styles.label}>
+    <Text size={10} numberOfLines={1} color={GREEN} style={styles.name}>
+      {name}
+    </Text>
+    <Text size={10} color={GREEN} style={styles.count}>{`(${num})`}</Text>
+  </View>
+);
 
 /** A tab for each active set, over the bonuses that it gives. */
 export function Suits({ suits }: SuitsProps) {
@@ -34,7 +44,7 @@ export function Suits({ suits }: SuitsProps) {
   return (
     <View style={styles.suits}>
       <View accessibilityRole="tablist" style={styles.tabs}>
-        {active.map(({ label }, index) => (
+        {active.map((suit, index) => (
           <Touchable
             key={index}
             accessibilityRole="tab"
@@ -43,9 +53,7 @@ export function Suits({ suits }: SuitsProps) {
             onPress={() => setChosen(index)}
             style={[styles.tab, index === chosen && styles.chosenTab]}
           >
-            <Text size={10} numberOfLines={1} color={GREEN}>
-              {label}
-            </Text>
+            <SuitName {...suit} />
           </Touchable>
         ))}
       </View>
@@ -60,7 +68,7 @@ export function Suits({ suits }: SuitsProps) {
 export function SuitList({ suits }: SuitsProps) {
   return (
     <View style={styles.line}>
-      {getActiveSuits(suits).map(({ label }, index) => (
+      {getActiveSuits(suits).map((suit, index) => (
         <Fragment key={index}>
           {index > 0 && <View style={styles.divider} />}
           <View style={styles.tag}>
@@ -69,9 +77,7 @@ export function SuitList({ suits }: SuitsProps) {
               resizeMode="stretch"
               style={StyleSheet.absoluteFill}
             />
-            <Text size={10} numberOfLines={1} color={GREEN} style={styles.tagText}>
-              {label}
-            </Text>
+            <SuitName {...suit} />
           </View>
         </Fragment>
       ))}
@@ -97,10 +103,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: ws(5),
+    gap: ws(3),
     marginTop: ws(10),
   },
   divider: { width: ws(0.5), height: ws(10), backgroundColor: GREEN },
-  tag: { flexShrink: 1, height: ws(14) },
-  tagText: { paddingHorizontal: ws(6), lineHeight: ws(14) },
+  tag: { flexShrink: 1, paddingHorizontal: ws(4) },
+  label: { flexDirection: 'row', maxWidth: '100%' },
+  name: { flexShrink: 1, lineHeight: ws(14) },
+  count: { lineHeight: ws(14) },
 });

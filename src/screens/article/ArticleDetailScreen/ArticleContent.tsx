@@ -4,6 +4,8 @@ import { articleImages } from '@/assets/articleImages';
 import { authorProps } from '@/components/comments/authorProps';
 import { Tag } from '@/components/decor/Tag';
 import { DFastImage } from '@/components/DFastImage';
+import { BadPost } from '@/components/post/BadPost';
+import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { AuthorInfo } from '@/components/user/AuthorInfo';
@@ -59,7 +61,11 @@ export function ArticleContent({ article, isVideo }: ArticleContentProps) {
           isLikedInitial={relationToAuthor(user) === RqSocialRelation.I_LIKED_HIM}
           style={styles.author}
         />
-        {!isVideo && <ArticleHtml html={html} />}
+        {!isVideo && (
+          <ErrorBoundary fallback={<BadPost />} resetKey={html}>
+            <ArticleHtml html={html} />
+          </ErrorBoundary>
+        )}
         <ArticleTag contentKinds={columns ?? []} onTagPress={isJunior ? undefined : openColumn} />
       </View>
     </View>

@@ -10,6 +10,7 @@ import { FONT_FAMILY, ws } from '@/core/scale';
 import { useLinkParse } from '@/hooks/useLinkParse';
 import { isAndroid } from '@/platform/platformName';
 
+import { adaptElement } from './adaptElement';
 import { findBodyPictures } from './bodyPictures';
 import { BodyPicturesContext, ImgRenderer } from './ImgRenderer';
 
@@ -79,7 +80,13 @@ const settings = {
   systemFonts: [FONT_FAMILY],
   renderers: { img: ImgRenderer },
   defaultTextProps: { selectable: false, allowFontScaling: false },
-  ignoredDomTags: ['script', 'style', 'iframe', 'object', 'embed', 'video', 'audio', 'svg', 'form'],
+  domVisitors: { onElement: adaptElement },
+  ignoredDomTags: [
+    ...['script', 'style', 'iframe', 'object', 'embed', 'video', 'audio', 'canvas', 'svg', 'math'],
+    ...['head', 'title', 'template', 'noscript', 'select', 'datalist', 'textarea'],
+  ],
+  // Made for a wide, white page.
+  ignoredStyles: ['width', 'minWidth', 'height', 'backgroundColor'],
   enableExperimentalGhostLinesPrevention: true,
   enableExperimentalMarginCollapsing: true,
   enableExperimentalBRCollapsing: true,
@@ -96,6 +103,7 @@ export function ArticleHtml({ html }: { html: string }) {
         source={{ html: html || '<div></div>' }}
         contentWidth={width}
         renderersProps={{
+          ol: { enableDynamicMarkerBoxWidth: true },
           // The address as it was written: the renderer's own is resolved against "about://".
           a: { onPress: (_event, _resolved, { href }) => void linkParse(href.trim()) },
         }}

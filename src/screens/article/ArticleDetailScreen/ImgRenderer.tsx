@@ -36,9 +36,10 @@ function Picture({ url, label }: { url: string; label: string }) {
       defaultIndex < 0 ? { pics: [{ url }] } : { pics: pictures, defaultIndex },
     );
   };
-  const height = Math.floor((size.height / size.width) * width);
+  // Not a height: within a list or a quote the picture is narrower.
+  const aspectRatio = size.width / size.height;
   return (
-    <Touchable aria-label={label} onPress={open} style={[styles.box, { width, height }]}>
+    <Touchable aria-label={label} onPress={open} style={[styles.box, { width, aspectRatio }]}>
       <DFastImage
         source={{ uri: url }}
         resizeMode="contain"

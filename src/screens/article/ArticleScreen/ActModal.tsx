@@ -41,7 +41,12 @@ export function ActModal({ isOpen, onClose, faceCfg: { _id, name, imgUrl, link }
           onPress={open}
           style={flex1}
         >
-          <DFastImage source={{ uri: imgUrl }} resizeMode="cover" style={StyleSheet.absoluteFill} />
+          <DFastImage
+            source={{ uri: imgUrl }}
+            resizeMode="cover"
+            style={StyleSheet.absoluteFill}
+            onError={onClose}
+          />
         </Pressable>
         <Touchable aria-label="关闭" hitSlop={vs(20)} onPress={dismiss} style={styles.close}>
           <DFastImage source={articleImages['article/act-close'].source} size={vs(22)} />

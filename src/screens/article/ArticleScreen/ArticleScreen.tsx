@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import { articleImages } from '@/assets/articleImages';
@@ -5,6 +6,7 @@ import { BDCreateBtn } from '@/components/build/BDCreateBtn';
 import { ThemeBgHeader } from '@/components/header/ThemeBgHeader';
 import { LoadFailed } from '@/components/status/LoadFailed';
 import { Status } from '@/components/status/Status';
+import { flex1 } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';
 import { VERSION_HISTORY } from '@/core/settings';
@@ -23,14 +25,20 @@ import { Header } from './Header';
 /** The first tab: the editors' articles, column by column. */
 export function ArticleScreen() {
   const { bgColor, bgHeader } = useAppSelector(getBgTheme);
+  const backgroundColor = bgColor || styleConfig.background.$defaultColor;
   const { hasFailed, refetch } = useTagList();
   const columns = useAppSelector(getTagList);
   const { faceCfg, faceShow, setFaceShow } = useFaceCfg();
   const linkParse = useLinkParse();
 
   return (
-    <View style={[styles.screen, !!bgColor && { backgroundColor: bgColor }]}>
-      {isIos && !!bgHeader && <ThemeBgHeader bgHeader={bgHeader} />}
+    <View style={[flex1, { backgroundColor }]}>
+      {isIos && !!bgHeader && (
+        <>
+          <ThemeBgHeader bgHeader={bgHeader} />
+          <LinearGradient colors={['transparent', backgroundColor]} style={styles.fade} />
+        </>
+      )}
       {columns.length > 0 ? (
         <Columns columns={columns} />
       ) : (
@@ -57,5 +65,6 @@ export function ArticleScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: styleConfig.background.$defaultColor },
+  /** Over the lower end of the picture, which shows behind the first card. */
+  fade: { position: 'absolute', top: ws(120), left: 0, right: 0, height: ws(121) },
 });

@@ -7,7 +7,7 @@ import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 import { CATEGORY } from '@/core/enums/content';
 import { showToast } from '@/core/toast';
-import { formatContentInfo, readExtra } from '@/data/builds/content';
+import { favouritesOf, formatContentInfo, readExtra } from '@/data/builds/content';
 import { fetchViewedPost, useOpenPost } from '@/data/timeline/useOpenPost';
 import { toSharePayload } from '@/data/builds/operateBuild';
 import { useBuildInfo } from '@/data/builds/useBuildInfo';
@@ -70,6 +70,7 @@ export function BDDetailScreen() {
               post={post}
               isTop={isTop === true}
               buildInfo={build.data}
+              isBuildLoading={build.isLoading}
               hasBuildFailed={build.isError}
               onRetry={build.refetch}
             />
@@ -78,7 +79,7 @@ export function BDDetailScreen() {
         isContentLoading={build.isLoading}
         showComment={showComment}
         targetComment={asTargetComment(params.targetComment)}
-        favoriteNum={Number(post?.config_server?.favourite_count) || 0}
+        favoriteNum={post ? favouritesOf(post) : 0}
         onSave={() => setIsSaveOpen(true)}
       />
       <SaveModal

@@ -7,6 +7,7 @@ import { DFastImage } from '@/components/DFastImage';
 import { ListFailed } from '@/components/list/ListFailed';
 import { frameLine } from '@/components/post/frameLine';
 import { PictureGrid } from '@/components/post/PictureGrid';
+import { Loading } from '@/components/status/Loading';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { UserItem } from '@/components/user/UserItem';
@@ -26,12 +27,20 @@ interface ContentProps {
   post: TimelineItem;
   isTop: boolean;
   buildInfo?: BuildInfo;
+  isBuildLoading: boolean;
   hasBuildFailed: boolean;
   onRetry: () => unknown;
 }
 
 /** A build's post: author, title, topics, card, description and pictures. */
-export function Content({ post, isTop, buildInfo, hasBuildFailed, onRetry }: ContentProps) {
+export function Content({
+  post,
+  isTop,
+  buildInfo,
+  isBuildLoading,
+  hasBuildFailed,
+  onRetry,
+}: ContentProps) {
   const { buildid, career, contentInfo, ipInfo } = readExtra(post);
   const { title, content, topics } = formatContentInfo(contentInfo);
   const isBdRank = post.category === CATEGORY.BDRANK;
@@ -65,9 +74,13 @@ export function Content({ post, isTop, buildInfo, hasBuildFailed, onRetry }: Con
         )}
         <TagRow tags={[career ? CareerText[career] : undefined, ...topics]} />
       </View>
-      {hasBuildFailed ? (
-        <ListFailed description="配装数据获取不到" onRetry={onRetry} />
-      ) : (
+      {hasBuildFailed && <ListFailed description="配装数据获取不到" onRetry={onRetry} />}
+      {isBuildLoading && (
+        <View style={styles.loading}>
+          <Loading />
+        </View>
+      )}
+      {buildInfo && (
         <PreviewContent
           buildId={buildid}
           messageId={post.message_id}
@@ -130,6 +143,8 @@ const styles = StyleSheet.create({
   },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: ws(6) },
   title: { flexShrink: 1 },
+  // About as high as a card, so that what follows it hardly moves.
+  loading: { height: ws(640), alignItems: 'center', paddingTop: ws(120) },
   block: { marginTop: ws(14), marginHorizontal: $appPaddingX },
   text: { lineHeight: ws(22) },
   single: { height: ws(200), backgroundColor: text.color.$label },

@@ -58,7 +58,7 @@ async function open(params?: object) {
     user: makeProfile(),
     roles,
   });
-  await screen.findByText('套装(2)');
+  await screen.findByText('套装');
   fireEvent.changeText(field(), '标题');
   return app;
 }
@@ -221,7 +221,7 @@ test('in review mode the consent is asked for once, and the checks go on after i
 
   server.commands.build_snapshot = ok({ id: 'again', buildinfo });
   fireEvent.press(retry);
-  await screen.findByText('套装(2)');
+  await screen.findByText('套装');
   publish();
   await screen.findByText('配装推荐发布成功');
 });

@@ -73,7 +73,8 @@ export function ImageGallery() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', gap: ws(9), marginTop: ws(12) },
+  // Five tiles fill a row.
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: ws(8), marginTop: ws(12) },
   tile: { width: ws(60), height: ws(60) },
   uploading: { alignItems: 'center', justifyContent: 'center' },
 });

@@ -7,7 +7,8 @@ import { CATEGORY } from '@/core/enums/content';
 import type { RankExtra } from '@/core/records/builds';
 import { ws } from '@/core/scale';
 import { showToast } from '@/core/toast';
-import { readExtra } from '@/data/builds/content';
+import { favouritesOf, readExtra } from '@/data/builds/content';
+import { asTargetComment } from '@/data/comments/targetComment';
 import { fetchViewedPost, useOpenPost } from '@/data/timeline/useOpenPost';
 import { useRouteParams } from '@/hooks/useRouteParams';
 import { useAppDispatch } from '@/store/hooks';
@@ -19,7 +20,8 @@ import { MijiCard } from './MijiCard';
 import { SaveModal } from './SaveModal';
 
 export function MijiDetailScreen() {
-  const id = String(useRouteParams<'mijiDetailScreen'>().id ?? '');
+  const params = useRouteParams<'mijiDetailScreen'>();
+  const id = String(params.id ?? '');
   const dispatch = useAppDispatch();
   const held = useOpenPost(id, () => fetchViewedPost(id, CATEGORY.ARTICLE));
   const { post } = held;
@@ -47,8 +49,9 @@ export function MijiDetailScreen() {
             </>
           )
         }
-        favoriteNum={Number(post?.favourite_count) || 0}
+        favoriteNum={post ? favouritesOf(post) : 0}
         onSave={() => setIsSaveOpen(true)}
+        targetComment={asTargetComment(params.targetComment)}
         style={styles.screen}
       />
       <SaveModal

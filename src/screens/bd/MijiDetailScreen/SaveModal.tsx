@@ -38,7 +38,11 @@ export function SaveModal({ isOpen, onClose, messageId, set }: SaveModalProps) {
         {...sheet}
         isOpen={isOpen}
         onClose={onClose}
-        onSave={() => (set ? setStep('confirm') : showMessage('数据不完整，请重新进入页面后再试'))}
+        onSave={() =>
+          Array.isArray(set?.activedGodSkillList)
+            ? setStep('confirm')
+            : showMessage('数据不完整，请重新进入页面后再试')
+        }
       />
       <ConfirmModal
         type="l"

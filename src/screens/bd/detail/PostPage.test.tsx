@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import type { TimelineItem } from '@/core/records/social';
 import { SocialApi } from '@/data/social/socialApi';
+import { updateGodSkillCfg } from '@/store/slices/commonConfig';
 import { updateAvatars } from '@/store/slices/user';
 import { store } from '@/store/store';
 import { fakeServer, lateReply, ok } from '@/testing/fakeServer';
@@ -117,11 +118,27 @@ test('a failed load of the roles does not read as having none', async () => {
   await screen.findByText(/角色数据获取异常/);
 });
 
-test('a secret-skill post without its set cannot be saved', async () => {
-  server.social[SocialApi.GetTimeline] = postWith({ comment_count: 3 });
+test.each([
+  ['without its set', {}],
+  ['whose skills are no list', { bdLogInfo: { godSkillType: 'fire', activedGodSkillList: 5 } }],
+])('a secret-skill post %s shows, and cannot be saved', async (_, odd) => {
+  const godskillType = { fire: { icon: '', name: '余烬秘技', desc: '', iconUrl: '' } };
+  store.dispatch(
+    updateGodSkillCfg({ godskillType, godskillSkillList: {}, godskillExtraSkill: {} }),
+  );
+  server.social[SocialApi.GetTimeline] = postWith({ extra: JSON.stringify(odd), comment_count: 3 });
   open([role], <MijiDetailScreen />);
   await screen.findByText('全部评论 3');
   pressSave();
   fireEvent.press(await screen.findByLabelText('保存至游戏'));
   await screen.findByText('数据不完整，请重新进入页面后再试');
+});
+
+test('a new favourite is added to the others, wherever the reply counts them', async () => {
+  server.social[SocialApi.GetTimeline] = postWith({ favourite_count: 296, config_server: null });
+  server.social[SocialApi.AddOrRemoveMessageToFavorite] = { data: {} };
+  open([role], <MijiDetailScreen />);
+  await screen.findByText('296');
+  fireEvent.press(screen.getByLabelText('收藏'));
+  await screen.findByText('297');
 });

@@ -10,15 +10,17 @@ import { ws } from '@/core/scale';
 interface RankTrendProps {
   /** Places lost: below 0 is a rise. */
   trend: number;
+  /** Of the arrow too, for a light ground: its own colours can't be read there. */
   color?: string;
 }
 
 /** How many places a row has moved, in brackets; nothing for one that stayed. */
-export function RankTrend({ trend, color = styleConfig.text.color.$default }: RankTrendProps) {
+export function RankTrend({ trend, color }: RankTrendProps) {
   if (!trend) return null;
+  const textColor = color ?? styleConfig.text.color.$default;
   return (
     <View style={styles.trend}>
-      <Text size={10} color={color}>
+      <Text size={10} color={textColor}>
         (
       </Text>
       <Trend
@@ -26,11 +28,12 @@ export function RankTrend({ trend, color = styleConfig.text.color.$default }: Ra
         direction={trend < 0 ? 'up' : 'down'}
         arrowSize={ws(12)}
         textSize={12}
-        textColor={color}
+        color={color}
+        textColor={textColor}
       >
         {Math.abs(trend)}
       </Trend>
-      <Text size={10} color={color}>
+      <Text size={10} color={textColor}>
         )
       </Text>
     </View>

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 
+import { queryClient } from '@/core/queries';
 import { getStorageStringItem, setStorageItem } from '@/core/storage';
 import { BD_ACT_DRAFT_KEY, BD_ACT_PERMIT_KEY } from '@/core/storageKeys';
 import { setSession } from '@/data/account/sessionState';
@@ -68,7 +69,7 @@ test('the default career waits for roles that arrive after the contest', async (
   serve();
   setSession({ isLoadingRoles: true });
   render([]);
-  await waitFor(() => expect(store.getState().bdAct.all_career_skills).toHaveLength(1));
+  await waitFor(() => expect(queryClient.getQueryData(['contest'])).toBeDefined());
   await act(async () => undefined);
   await act(async () => {
     store.dispatch(updateAvatars({ avatars: [makeRole({ careerId: 4 })] }));

@@ -15,11 +15,10 @@ import { flex1 } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';
 import { useSession } from '@/data/account/sessionState';
-import { useBdActInit } from '@/data/contest/useBdActInit';
+import { useContest } from '@/data/contest/contest';
 import { useBarInset } from '@/hooks/useBarInset';
 import { useGuest } from '@/hooks/useGuest';
-import { useAppSelector } from '@/store/hooks';
-import { getBdActState, MakeImgStatus } from '@/store/slices/bdAct';
+import { MakeImgStatus } from '@/store/slices/bdAct';
 
 import { Choices } from './Choices';
 import { Description } from './Description';
@@ -41,15 +40,15 @@ export function BDActCreateScreen() {
 
 /** A link opens this screen directly, so the contest and the role that sets the defaults may not be loaded yet. */
 function FormLoader() {
-  const { isLoading, retry } = useBdActInit();
+  const { data, isFetching, refetch } = useContest();
   const { isLoadingRoles } = useSession();
-  const hasConfig = useAppSelector(getBdActState).all_career_skills.length > 0;
+  const hasConfig = !!data?.careerSkills.length;
   // Never reset: a later reload must not unmount what the player has written.
   const [isReady, setReady] = useState(false);
   if (!isReady && hasConfig && !isLoadingRoles) setReady(true);
 
   if (isReady) return <BDActCreate />;
-  return hasConfig || isLoading ? <LateLoading /> : <LoadFailed onRetry={retry} />;
+  return hasConfig || isFetching ? <LateLoading /> : <LoadFailed onRetry={refetch} />;
 }
 
 function BDActCreate() {

@@ -13,16 +13,18 @@ import {
   type BdActDraft,
 } from '@/data/contest/draft';
 import { generateImage, type ImageResult } from '@/data/contest/generateImage';
-import { atvPersonCall, countPicture } from '@/data/contest/person';
+import { countPicture, refreshPerson, useContestPerson } from '@/data/contest/person';
 import { publishEntry } from '@/data/contest/publishEntry';
 import { useBdActCfgParse } from '@/data/contest/useBdActCfgParse';
 import { useCurrentRole } from '@/hooks/useCurrentRole';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useAppSelector } from '@/store/hooks';
-import { getBdActState, MakeImgStatus } from '@/store/slices/bdAct';
+import { MakeImgStatus } from '@/store/slices/bdAct';
 import { getAppUid } from '@/store/slices/user';
 
 const ENTRIES_TAB = 1;
+/** Assumed until the server has said how many are left. */
+const DAILY_PICTURES = 5;
 const UNMEASURED = { w: '0', h: '0' };
 
 function findObstacle({ skill, type, effect }: BdActDraft, remainTimes: number) {
@@ -35,7 +37,7 @@ function findObstacle({ skill, type, effect }: BdActDraft, remainTimes: number) 
 /** The entry that the player is working on, with its picture, its draft and its publishing. Needs the contest loaded. */
 export function useBdActCreate() {
   const navigation = useNavigation();
-  const { id, personInfo } = useAppSelector(getBdActState);
+  const person = useContestPerson().data;
   const appuid = useAppSelector(getAppUid);
   const currentRole = useCurrentRole('bdCreate');
   const config = useBdActCfgParse();
@@ -44,7 +46,7 @@ export function useBdActCreate() {
   const [size, setSize] = useState(UNMEASURED);
   const [isShowLocalConfirm, setLocalConfirm] = useState(false);
   const { career, skill, type, effect } = entry;
-  const remainTimes = personInfo.residueImgTimes || 0;
+  const remainTimes = person?.residueImgTimes ?? DAILY_PICTURES;
   const skillInfo = config.getSkillInfo(career, skill);
 
   const change = (fields: Partial<BdActDraft>) => setEntry((before) => ({ ...before, ...fields }));
@@ -106,11 +108,11 @@ export function useBdActCreate() {
 
   const makeImge = () => {
     const obstacle = cancelImage.current
-      ? '图片生产中，请不要重复点击'
+      ? '图片生成中，请不要重复点击'
       : findObstacle(entry, remainTimes);
     if (obstacle) return void showToast(obstacle);
     change({ makeImgeStatus: MakeImgStatus.going });
-    cancelImage.current = generateImage({ career, skill, type, effect, id }, finishImage);
+    cancelImage.current = generateImage({ career, skill, type, effect }, finishImage);
   };
 
   const publish = async () => {
@@ -121,7 +123,7 @@ export function useBdActCreate() {
     if (navigation.isFocused()) {
       navigation.dispatch(StackActions.popTo('bdActScreen', { tab: ENTRIES_TAB }));
     }
-    await atvPersonCall();
+    await refreshPerson();
   };
 
   return {

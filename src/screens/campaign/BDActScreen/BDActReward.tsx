@@ -7,17 +7,20 @@ import { DFastImage } from '@/components/DFastImage';
 import { RewardDetail } from '@/components/reward/RewardDetail';
 import { RewardTile } from '@/components/reward/RewardTile';
 import { SelectRoleModal } from '@/components/role/SelectRoleModal';
+import { CardStatus, statusOf } from '@/components/status/CardStatus';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { listOf } from '@/core/listOf';
 import type { ActRewardItem } from '@/core/records/welfare';
 import { ws } from '@/core/scale';
-import { atvGetFirstReward } from '@/data/contest/person';
+import { showToast } from '@/core/toast';
+import { getFirstReward } from '@/data/contest/commands';
+import { useContestPerson } from '@/data/contest/person';
+import { claimReward, useRunningClaims } from '@/data/welfare/claimReward';
 import { amountText, needsRole } from '@/data/welfare/rewards';
-import { useOneAtATime } from '@/hooks/useOneAtATime';
-import { useAppSelector } from '@/store/hooks';
-import { FirstRewardStatus, getBdActState } from '@/store/slices/bdAct';
+import { FirstRewardStatus } from '@/store/slices/bdAct';
 
+const CLAIM_KEY = 'first entry';
 const STATE_TEXTS = {
   [FirstRewardStatus.UNDO]: '未达成',
   [FirstRewardStatus.TODO]: '可领取',
@@ -28,14 +31,21 @@ const TILE_MOTION = { entering: FadeIn, exiting: FadeOut, layout: LinearTransiti
 
 /** The reward for the player's first entry. A poster's tiles don't fade in: the capture would miss them. */
 export function BDActReward({ isPoster }: { isPoster?: boolean }) {
-  const { id, personInfo } = useAppSelector(getBdActState);
-  const status = personInfo.firstRewardStatus;
-  const items = listOf(personInfo.rewards?.[0]?.items);
+  const person = useContestPerson();
+  // After a failed reload the old state would still offer what was just claimed.
+  const info = person.isError ? undefined : person.data;
+  const status: FirstRewardStatus = info?.firstRewardStatus ?? FirstRewardStatus.UNDO;
+  const items = listOf(info?.rewards?.[0]?.items);
+  const isBusy = useRunningClaims().includes(CLAIM_KEY);
   const [shownItem, setShownItem] = useState<ActRewardItem>();
   const [isPickingRole, setPickingRole] = useState(false);
-  const { run, isBusy } = useOneAtATime();
 
-  const claim = (uid?: number) => void run(() => atvGetFirstReward({ id, uid }));
+  const claim = (uid?: number) =>
+    claimReward({
+      key: CLAIM_KEY,
+      send: () => getFirstReward(uid),
+      onAccepted: () => showToast('奖励已领取'),
+    });
   const press = (item: ActRewardItem) => {
     if (status !== FirstRewardStatus.TODO) setShownItem(item);
     else if (needsRole({ items })) setPickingRole(true);
@@ -65,10 +75,12 @@ export function BDActReward({ isPoster }: { isPoster?: boolean }) {
               amount={amountText(item.itemcount)}
               claimable={status === FirstRewardStatus.TODO}
               claimed={status === FirstRewardStatus.DONE}
+              isBusy={isBusy}
             />
           </Touchable>
         </Animated.View>
       ))}
+      {!isPoster && <CardStatus {...statusOf(person)} />}
       <SelectRoleModal
         title="选择领奖角色"
         isOpen={isPickingRole}

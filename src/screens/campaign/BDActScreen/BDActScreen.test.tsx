@@ -35,17 +35,22 @@ test.each([
   ['refused', { code: 701 }, '服务数据获取失败，请稍后再试.'],
   ['lost', lost, '服务数据获取失败，请稍后再试'],
   ['null', ok(null), '服务数据获取失败，请稍后再试'],
-])('a configuration that is %s is toasted, and the screen stays up', async (_, reply, toast) => {
-  open({ get_kv_config: reply, bdcompetition_atv_person: ok({ rewards: null }) });
+])('a configuration that is %s is toasted, and can be loaded again', async (_, reply, toast) => {
+  const server = open({ get_kv_config: reply, bdcompetition_atv_person: lost });
   await screen.findByText(toast);
-  expect(screen.getByText('首次发布作品可领取奖励')).toBeOnTheScreen();
+  server.commands.get_kv_config = ok(CONFIG);
+  fireEvent.press(await screen.findByText('重试'));
+  const retry = await screen.findByText('加载失败，点击重试');
+  server.commands.bdcompetition_atv_person = ok({ rewards: [{ items: [POINTS] }] });
+  fireEvent.press(retry);
+  await screen.findByLabelText('积分 未达成');
 });
 
 test.each([
   [ok(), '奖励已领取', '已领取'],
   [{ code: 731 }, '奖励已领取', '已领取'],
   [{ code: 734 }, '游戏服维护中，请稍后再来领取', '可领取'],
-  [undefined, '领取失败', '可领取'],
+  [undefined, '领取失败', '已领取'],
 ])('a double tap claims once; the reply %j shows %s', async (reply, toast, state) => {
   const late = lateReply();
   const server = open({ [CLAIM]: () => late.promise });
@@ -55,9 +60,14 @@ test.each([
   await act(async () => undefined);
   expect(screen.queryByText('奖励已领取')).toBeNull();
 
+  const { TODO, DONE } = FirstRewardStatus;
+  server.commands.bdcompetition_atv_person = ok({
+    firstRewardStatus: state === '可领取' ? TODO : DONE,
+    rewards: [{ items: [POINTS] }],
+  });
   await act(async () => late.resolve(reply ?? lost()));
   await screen.findByText(toast);
-  expect(screen.getByLabelText(`积分 ${state}`)).toBeEnabled();
+  await screen.findByLabelText(`积分 ${state}`);
   expect(server.sent(CLAIM)).toEqual([{ id: '082303' }]);
 });
 

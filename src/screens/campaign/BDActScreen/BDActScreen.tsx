@@ -9,7 +9,7 @@ import { flex1 } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
-import { useBdActInit } from '@/data/contest/useBdActInit';
+import { useContest } from '@/data/contest/contest';
 import { useGuest } from '@/hooks/useGuest';
 import { useRouteParams } from '@/hooks/useRouteParams';
 
@@ -40,8 +40,8 @@ function useTabIndex() {
 
 /** The build-entry contest: its introduction, all entries and the best ones. */
 export function BDActScreen() {
-  useBdActInit();
   const [index, setIndex] = useTabIndex();
+  const hasIntro = !!useContest().data;
   const [share, setShare] = useState<ShareKind>();
   const { loginPressIntercept } = useGuest();
 
@@ -50,7 +50,8 @@ export function BDActScreen() {
       <HeaderBar
         title="词条创作大赛"
         right={
-          index === 0 && (
+          index === 0 &&
+          hasIntro && (
             <Touchable
               accessibilityLabel="分享"
               hitSlop={ws(10)}

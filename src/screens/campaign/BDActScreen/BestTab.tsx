@@ -8,9 +8,9 @@ import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { listOf } from '@/core/listOf';
 import { ws } from '@/core/scale';
+import { useContest } from '@/data/contest/contest';
 import { refreshEntries, useBestItems } from '@/data/contest/entries';
-import { useAppSelector } from '@/store/hooks';
-import { BestItemType, getBdActState, getIntroCfg } from '@/store/slices/bdAct';
+import { BestItemType } from '@/store/slices/bdAct';
 
 import { BDActCombineItem, inPairs } from './BDActItem';
 import { useRefreshOnFocus } from './useRefreshOnFocus';
@@ -22,8 +22,7 @@ const SECTIONS = [
 
 /** The organisers' picks and the most popular entries, once they are announced. */
 export function BestTab() {
-  const { id } = useAppSelector(getBdActState);
-  const { data: best, isPending, refetch } = useBestItems(id);
+  const { data: best, isPending, refetch } = useBestItems();
   useRefreshOnFocus(refreshEntries);
 
   if (isPending) return null;
@@ -55,7 +54,7 @@ export function BestTab() {
 }
 
 function ResultsComing() {
-  const lastStep = listOf(useAppSelector(getIntroCfg)?.stepConfig).at(-1);
+  const lastStep = listOf(useContest().data?.intro?.stepConfig).at(-1);
   const day = dayjs(lastStep?.time ?? null);
   return (
     <View style={styles.notice}>

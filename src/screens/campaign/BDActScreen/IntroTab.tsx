@@ -2,11 +2,12 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { RuleLines } from '@/components/decor/RuleLines';
 import { DFastImage } from '@/components/DFastImage';
+import { ListFailed } from '@/components/list/ListFailed';
+import { LateLoading } from '@/components/status/LateLoading';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { listOf } from '@/core/listOf';
 import { ws } from '@/core/scale';
-import { useAppSelector } from '@/store/hooks';
-import { getIntroCfg } from '@/store/slices/bdAct';
+import { useContest } from '@/data/contest/contest';
 
 import { BDActReward } from './BDActReward';
 import { FrameBox, FrameBoxType } from './FrameBox';
@@ -19,6 +20,8 @@ const RULES = [
 ] as const;
 
 export function IntroTab() {
+  const { data, isError, refetch } = useContest();
+  if (!data) return isError ? <ListFailed onRetry={refetch} /> : <LateLoading />;
   return (
     <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
       <Intro />
@@ -28,7 +31,7 @@ export function IntroTab() {
 
 /** The content of the first tab, which is also the share picture. */
 export function Intro({ isPoster }: { isPoster?: boolean }) {
-  const intro = useAppSelector(getIntroCfg);
+  const intro = useContest().data?.intro;
   return (
     <>
       <View style={styles.top}>

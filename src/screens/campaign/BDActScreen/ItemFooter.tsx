@@ -7,7 +7,7 @@ import { Touchable } from '@/components/Touchable';
 import { SocialAvatar } from '@/components/user/SocialAvatar';
 import type { TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
-import { toggleLike } from '@/data/contest/entries';
+import { likePost } from '@/data/timeline/likePost';
 import { useGuest } from '@/hooks/useGuest';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { usePush } from '@/hooks/usePush';
@@ -39,7 +39,7 @@ export function ItemFooter({ entry }: { entry: TimelineItem }) {
         accessibilityLabel="点赞"
         isOn={liked}
         hitSlop={ws(10)}
-        onPress={() => loginPressIntercept(() => void run(() => toggleLike(entry), message_id))}
+        onPress={() => loginPressIntercept(() => void run(() => likePost(entry), message_id))}
         style={styles.group}
       >
         <GoodIcon size={ws(16)} color={color} filled={liked} />

@@ -42,9 +42,7 @@ function renderTabBar(bar: TabBarProps) {
 
 /** A guide for returning players: article columns and web pages in tabs under a banner. */
 export function BackGuideScreen() {
-  const { config, configKey, tags, restResState } = useSpecialPage();
-  // A refusal is a reply like any other to the query, only without the configuration.
-  const isMissing = !!configKey && !config;
+  const { config, configKey, tags, isMissing, restResState } = useSpecialPage();
   const reportTab = (index: number) =>
     void userActionReport({
       op_type: 'gameSpecialBackGuideTab',

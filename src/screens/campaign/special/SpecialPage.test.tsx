@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { BUS_EVENT_NEWS_CREATE_SUCCESS, EventBus } from '@/core/eventBus';
 import { SocialApi } from '@/data/social/socialApi';
@@ -33,6 +33,17 @@ test.each([
   open(config);
   await screen.findByText('暂无更多动态');
   expect(screen.queryByText(/活动奖励预览|相关资讯/)).toBeNull();
+});
+
+test('a retry loads the whole page, not only its posts', async () => {
+  const server = fakeServer();
+  renderApp(<ZyzmScreen />, { route: 'zyzmScreen', params: PARAMS });
+  const retry = await screen.findByText('重试');
+  server.commands.get_kv_config = ok({ event: { rules: [{ title: '组队规则' }] } });
+  server.social[SocialApi.ScanColumn] = { data: null };
+  fireEvent.press(retry);
+  await screen.findByText('组队规则');
+  expect(screen.getByText('暂无更多动态')).toBeOnTheScreen();
 });
 
 test.each([

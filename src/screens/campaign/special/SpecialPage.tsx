@@ -7,6 +7,7 @@ import { DFastImage } from '@/components/DFastImage';
 import { PagedList } from '@/components/list/PagedList';
 import { AddNewsBtn } from '@/components/post/AddNewsBtn';
 import { NewsItem } from '@/components/post/NewsItem';
+import { CardStatus } from '@/components/status/CardStatus';
 import { Empty } from '@/components/status/Empty';
 import { flex1 } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
@@ -16,7 +17,7 @@ import { BUS_EVENT_NEWS_CREATE_SUCCESS } from '@/core/eventBus';
 import { userActionReport } from '@/core/report';
 import { ws } from '@/core/scale';
 import { useBusEvent } from '@/core/useBusEvent';
-import { useSpecialColumnList } from '@/data/specialTopics/queries';
+import { refreshColumnInfo, useSpecialColumnList } from '@/data/specialTopics/queries';
 
 import { RelateArticle } from './RelateArticle';
 import { RuleBox } from './RuleBox';
@@ -57,8 +58,20 @@ const reportSquad = () =>
 const renderSeparator = () => <Divider type="solid" />;
 
 function Posts({ title }: { title: string }) {
-  const { config, tags, restResState, category = '', column = '', actType } = useSpecialPage();
+  const {
+    config,
+    tags,
+    isMissing,
+    restResState,
+    category = '',
+    column = '',
+    actType,
+  } = useSpecialPage();
   const feed = useSpecialColumnList({ category, column });
+  const refreshHeader = () => {
+    void restResState.refetch();
+    void refreshColumnInfo();
+  };
   useBusEvent(BUS_EVENT_NEWS_CREATE_SUCCESS, (event) => {
     if (event.actType === actType) void feed.refresh();
   });
@@ -74,7 +87,11 @@ function Posts({ title }: { title: string }) {
       ItemSeparatorComponent={renderSeparator}
       ListHeaderComponent={
         <>
-          <SpecialBanner banner={config?.banner} reward={config?.rewards} style={styles.banner} />
+          {isMissing && !restResState.isFetching && !feed.isError ? (
+            <CardStatus isLoading={false} hasFailed onRetry={refreshHeader} />
+          ) : (
+            <SpecialBanner banner={config?.banner} reward={config?.rewards} style={styles.banner} />
+          )}
           <RuleBox rules={config?.rules} title={config?.rulesTitle} />
           {!!articleColumn && <RelateArticle tagId={articleColumn} title={config?.name} />}
           <Divider />
@@ -82,7 +99,7 @@ function Posts({ title }: { title: string }) {
         </>
       }
       emptyText="暂无更多动态"
-      onRefresh={() => void restResState.refetch()}
+      onRefresh={refreshHeader}
     />
   );
 }

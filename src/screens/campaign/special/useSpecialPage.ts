@@ -7,5 +7,7 @@ import { useRouteParams } from '@/hooks/useRouteParams';
 export function useSpecialPage() {
   const params = useRouteParams<SpecialRouteName | 'backGuideScreen'>();
   const page = useSpecialPageConfig(params.configKey);
-  return { ...params, ...page, tags: listOf(page.tags) };
+  // A refusal is a reply like any other to the query, only without the configuration.
+  const isMissing = !!params.configKey && !page.config;
+  return { ...params, ...page, tags: listOf(page.tags), isMissing };
 }

@@ -41,8 +41,7 @@ export function NewsDetailScreen() {
     reload,
   } = useOpenPost(id, async () => {
     const post = await fetchViewedPost(id, CATEGORY.ARTICLE);
-    // The card skips the render of a post with the same time.
-    return post && { ...removeTopicStrInTimeline(post), refreshTime: Date.now() };
+    return post && removeTopicStrInTimeline(post);
   });
   useLoadBestItems();
 

@@ -36,7 +36,7 @@ function Post({ detail }: { detail: TimelineItem }) {
     <>
       {line}
       <NewsItem
-        item={{ ...removeTopicStrInTimeline(detail), cacheKey: [] }}
+        item={removeTopicStrInTimeline(detail)}
         from="newsDetail"
         dividerShow={false}
         tailShowText={false}

@@ -66,11 +66,12 @@ function ListItem({ item, extra }: { item: MailRecord; extra: MailExtra }) {
   );
 }
 
-function readArticle(content: string): TimelineItem | undefined {
-  const record: unknown = content ? safeJSONParse(content) : undefined;
-  const isRecord = !!record && typeof record === 'object' && !Array.isArray(record);
+const isJson = (content?: string) => !!content?.startsWith('{');
+
+function readArticle({ content }: MailRecord): TimelineItem | undefined {
+  const record = isJson(content) ? safeJSONParse<TimelineItem>(content) : {};
   // Unreadable text is parsed as an empty object.
-  return isRecord && Object.keys(record).length ? (record as TimelineItem) : undefined;
+  return Object.keys(record).length ? (record as TimelineItem) : undefined;
 }
 
 /** A video takes the small frame, with its cover as the one picture. */
@@ -82,32 +83,48 @@ function toCard(article: TimelineItem) {
   return { item: { ...item, media_url: [cover] }, showType: ArticleShowType.SINGLE_IMAGE };
 }
 
-function ListItemArticle({ item }: { item: MailRecord }) {
+function ListItemArticle({ item, article }: { item: MailRecord; article: TimelineItem }) {
   const push = usePush();
   const opened = useMailOpened(item);
-  const article = readArticle(item.content);
-  const card = article && toCard(article);
+  const card = toCard(article);
 
   const open = () => {
-    if (article?.message_id) push('articleDetailScreen', { id: article.message_id });
-    opened(article?.message_id);
+    if (article.message_id) push('articleDetailScreen', { id: article.message_id });
+    opened(article.message_id);
   };
 
   return (
     <MailCard
       sentAt={item.send_at}
-      isTall={card?.showType === ArticleShowType.MULTI_IMAGE}
+      isTall={card.showType === ArticleShowType.MULTI_IMAGE}
       onPress={open}
     >
-      {card && (
-        <ErrorBoundary fallback={<View />}>
-          <ArticleItem
-            {...card}
-            isShowTag
-            showCloseIcon={false}
-            notifyStyle={{ multiImageStyle: styles.smallPicture }}
-          />
-        </ErrorBoundary>
+      <ErrorBoundary fallback={<View />}>
+        <ArticleItem
+          {...card}
+          isShowTag
+          showCloseIcon={false}
+          notifyStyle={{ multiImageStyle: styles.smallPicture }}
+        />
+      </ErrorBoundary>
+    </MailCard>
+  );
+}
+
+function TextMail({ item }: { item: MailRecord }) {
+  const opened = useMailOpened(item);
+  return (
+    <MailCard
+      isText
+      sentAt={item.send_at}
+      showsUnread={!isMailRead(item)}
+      onPress={() => opened(item.mailId)}
+    >
+      <Text textSize="l">{item.title}</Text>
+      {!!item.content && !isJson(item.content) && (
+        <Text.Secondary textSize="s" style={styles.content}>
+          {item.content}
+        </Text.Secondary>
       )}
     </MailCard>
   );
@@ -115,11 +132,11 @@ function ListItemArticle({ item }: { item: MailRecord }) {
 
 export function MailItem({ item }: { item: MailRecord }) {
   const extra = item.extra ? safeJSONParse<MailExtra | null>(item.extra) : null;
-  return extra?.type === PLAY_NOTIFY_TYPE || extra?.type === MIJI_SAVE_TYPE ? (
-    <ListItem item={item} extra={extra} />
-  ) : (
-    <ListItemArticle item={item} />
-  );
+  if (extra?.type === PLAY_NOTIFY_TYPE || extra?.type === MIJI_SAVE_TYPE) {
+    return <ListItem item={item} extra={extra} />;
+  }
+  const article = readArticle(item);
+  return article ? <ListItemArticle item={item} article={article} /> : <TextMail item={item} />;
 }
 
 const styles = StyleSheet.create({
@@ -130,6 +147,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: styleConfig.$appPaddingX,
   },
   text: { flex: 1, lineHeight: ws(21) },
+  content: { lineHeight: ws(21) },
   picture: { width: ws(100), height: ws(80) },
   smallPicture: { height: ws(52) },
 });

@@ -48,10 +48,13 @@ test('a mail lowers the unread count once, however often it is pressed', async (
   expect(getUnReadNotifyCountInfo(store.getState()).system).toBe(4);
 });
 
-test.each(['', '不是文章', 'null', '[1]'])(
-  'an article mail with the content %p opens nothing, but is marked',
+test.each(['', '不是文章', '{"message_id":'])(
+  'a mail with the content %p shows its title, opens nothing and is marked',
   async (content) => {
     const { navigation, mark, card } = await openMailbox({ content, extra: '{' });
+    expect(card).toHaveTextContent(
+      content.startsWith('{') ? /标题$/ : new RegExp(`标题${content}$`),
+    );
     fireEvent.press(card);
     await waitFor(() => expect(mark).toHaveBeenCalled());
     expect(navigation.getCurrentRoute()?.name).toBe('notifySystemScreen');

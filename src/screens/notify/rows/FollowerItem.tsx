@@ -9,14 +9,14 @@ import { useGetUser } from '@/data/social/userQueries';
 export const FollowerItem = memo(function FollowerItem({ user }: { user: SocialUser }) {
   const { data: profile } = useOtherProfile(user.aid ?? '');
   const aid = profile ? String(profile.appuid) : '';
-  const { data: social } = useGetUser(aid);
+  const { relation } = useGetUser(aid);
   return (
     <FollowRow
       aid={aid}
       name={profile?.nickname}
       icon={profile?.headurl}
       intro={profile?.signature}
-      relation={social?.data?.relation}
+      relation={relation}
     />
   );
 });

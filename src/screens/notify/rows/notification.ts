@@ -5,8 +5,8 @@ import { BDIcon, TorchIcon } from '@/components/icons/tabs';
 import { CATEGORY, MEDIA_TYPE } from '@/core/enums/content';
 import { safeJSONParse } from '@/core/json';
 import type { CommentRecord, SocialUser, TimelineExtra, TimelineItem } from '@/core/records/social';
-import type { RouteArgs } from '@/core/routeParams';
-import { formatContentInfo } from '@/data/builds/content';
+import type { DetailRouteName, RouteArgs, ThreadRouteName } from '@/core/routeParams';
+import { formatContentInfo, isSecretSkillSet } from '@/data/builds/content';
 
 /** Where a press leads: to a screen, to a toast that says why not, or nowhere. */
 export type Destination = { route: RouteArgs } | { toast: string } | undefined;
@@ -36,9 +36,30 @@ export const toPerson = (user?: SocialUser) =>
 
 export const asTarget = (comment?: CommentRecord) => comment && { ...comment, isTarget: true };
 
-export function getCategoryIcon(post?: TimelineItem) {
-  if (post?.category === CATEGORY.NEWS) return TorchIcon;
-  return post?.category === CATEGORY.BD ? BDIcon : undefined;
+interface PostKind {
+  detail: DetailRouteName;
+  /** Shows a comment with its replies; without it a reply opens the post. */
+  thread?: ThreadRouteName;
+  /** What a player calls their own; the others have no notifications about the post itself. */
+  noun?: string;
+  Icon?: ComponentType<IconProps>;
+}
+
+const NEWS: PostKind = { detail: 'newsDetailScreen', thread: 'newsCommentsScreen' };
+const BUILD: PostKind = { detail: 'bdDetailScreen', thread: 'bdCommentsScreen' };
+const SECRET_SKILL_SET: PostKind = { detail: 'mijiDetailScreen' };
+
+const KINDS: Record<string, PostKind | undefined> = {
+  [CATEGORY.NEWS]: { ...NEWS, noun: '动态', Icon: TorchIcon },
+  [CATEGORY.GAMESPECIAL]: NEWS,
+  [CATEGORY.ARTICLE]: { detail: 'articleDetailScreen', thread: 'articleCommentDetailScreen' },
+  [CATEGORY.BD]: { ...BUILD, noun: '配装', Icon: BDIcon },
+};
+
+/** The screens of a post, and how it is named. Ranked builds and secret-skill sets share a category. */
+export function kindOf(post?: TimelineItem): PostKind {
+  if (post && isSecretSkillSet(post)) return SECRET_SKILL_SET;
+  return KINDS[post?.category ?? ''] ?? BUILD;
 }
 
 export function readBuild(post?: TimelineItem) {

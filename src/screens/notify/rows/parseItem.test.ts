@@ -8,7 +8,10 @@ const id = 'post-1';
 const mine = makeComment({ comment_id: 'mine', content: '我的评论' });
 const comment = makeComment();
 const reply = makeComment({ reply_to_comment_id: 'mine' });
-const post = (category: string) => makePost({ category, comments: [mine] });
+const post = (category: string) =>
+  category === 'set'
+    ? makePost({ category: 'bdrank', comments: [mine], extra: '{"bdLogInfo":{}}' })
+    : makePost({ category, comments: [mine] });
 const thread = { messageId: id, comment: mine };
 const marked = (record = comment) => ({ targetComment: { ...record, isTarget: true } });
 const buildExtra = (...contentInfo: object[]) => JSON.stringify({ contentInfo });
@@ -34,6 +37,8 @@ test.each([
   ['build', reply, '回复了我的评论', 'bdCommentsScreen', thread],
   ['gamespecial', reply, '回复了我的评论', 'newsCommentsScreen', thread],
   ['information', reply, '回复了我的评论', 'articleCommentDetailScreen', thread],
+  ['bdrank', reply, '回复了我的评论', 'bdCommentsScreen', thread],
+  ['set', reply, '回复了我的评论', 'mijiDetailScreen', { id }],
 ])(
   '%#: only the quote of a comment under "%s" marks it',
   (category, record, action, screen, params) => {
@@ -49,6 +54,7 @@ test.each([
   ['gamespecial', 'newsDetailScreen'],
   ['information', 'articleDetailScreen'],
   ['build', 'bdDetailScreen'],
+  ['set', 'mijiDetailScreen'],
 ])('a liked comment under "%s" opens %s', (category, screen) => {
   const row = parse('like', 12, { timeline: post(category), comment_response: comment });
   expect(row.actionDesc).toBe('点赞了我的评论');

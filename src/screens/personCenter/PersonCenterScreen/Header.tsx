@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
@@ -9,6 +10,7 @@ import { CancelButton } from '@/components/overlay/CancelButton';
 import { DActionsheet } from '@/components/overlay/DActionsheet';
 import { DList } from '@/components/overlay/DList';
 import { useCurrentTabScrollY } from '@/components/TabView/tabsContext';
+import { CardStatus, type CardStatusProps } from '@/components/status/CardStatus';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Avatar } from '@/components/user/Avatar';
 import { defaultBackgroudUrl, defaultHeaderUrl, myDressRoutesKey } from '@/core/defaults';
@@ -22,6 +24,13 @@ import { Statistics } from './Statistics';
 import { TinyScore } from './TinyScore';
 import { UserInfo } from './UserInfo';
 
+/** From the corner with the arrow. */
+const SHADE = {
+  colors: ['rgba(17, 13, 7, 0.7)', 'rgba(17, 13, 7, 0)'],
+  start: { x: 0, y: 0 },
+  end: { x: 0.5, y: 0.8 },
+} as const;
+
 const bgMarginHeight = ws(100);
 const infoHeight = ws(194);
 const dividerHeight = ws(8);
@@ -34,6 +43,8 @@ export const getCollapseDistance = (hasCard: boolean) =>
 interface HeaderProps {
   /** None until the profile has arrived. */
   user?: UserProfile;
+  /** Shown in its place. */
+  status: CardStatusProps;
   isSelf: boolean;
   hasCard: boolean;
 }
@@ -62,14 +73,14 @@ function BackgroundSheet({ isOpen, onClose }: { isOpen: boolean; onClose: () => 
   );
 }
 
-export function Header({ user, isSelf, hasCard }: HeaderProps) {
+export function Header({ user, status, isSelf, hasCard }: HeaderProps) {
   const push = usePush();
   const scrollY = useCurrentTabScrollY();
   const barHeight = useCollapsedHeaderHeight();
   const { avatarUri, onOpen, picker } = useChangeHeader();
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const aid = String(user?.appuid ?? '');
-  const social = useGetUser(aid).data?.data;
+  const { counts, relation } = useGetUser(aid);
   const flags = useGetSvrUser(aid).data?.client_info?.config_server;
   const frame = user?.headPhotoFrame?.itempic;
 
@@ -86,16 +97,26 @@ export function Header({ user, isSelf, hasCard }: HeaderProps) {
           resizeMode="cover"
           style={{ height: barHeight + bgMarginHeight }}
         />
+        {/* Keeps the back arrow readable on a light picture. */}
+        <LinearGradient {...SHADE} style={StyleSheet.absoluteFill} />
       </Pressable>
       <View style={styles.info}>
-        <Statistics
-          data={[
-            { label: '关注', value: social?.follow_count ?? 0 },
-            { label: '粉丝', value: social?.fan_count ?? 0 },
-          ]}
-          goFansPage={(index) => user && push('personFansScreen', { index, user, isSelf })}
-        />
-        <UserInfo user={user} isSelf={isSelf} relation={social?.relation} />
+        {user ? (
+          <>
+            <Statistics
+              data={[
+                { label: '关注', value: counts ? (counts.follow_count ?? 0) : '-' },
+                { label: '粉丝', value: counts ? (counts.fan_count ?? 0) : '-' },
+              ]}
+              goFansPage={(index) => push('personFansScreen', { index, user, isSelf })}
+            />
+            <UserInfo user={user} isSelf={isSelf} relation={relation} />
+          </>
+        ) : (
+          <View style={styles.status}>
+            <CardStatus {...status} />
+          </View>
+        )}
       </View>
       {/* Not inside the info block: phones take no touch on what hangs out of its parent. */}
       <Pressable
@@ -143,6 +164,8 @@ const block = {
 const styles = StyleSheet.create({
   header: { backgroundColor: '#191511' },
   info: { ...block, height: infoHeight },
+  // Below the avatar.
+  status: { marginTop: ws(80) },
   avatar: { position: 'absolute', left: ws(8) },
   card: { ...block, height: tinyScoreHeight },
   cancel: { marginTop: ws(10) },

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { SocialApi } from '@/data/social/socialApi';
 import { fakeServer, lateReply, ok } from '@/testing/fakeServer';
 import { makeProfile } from '@/testing/records';
 import { renderApp } from '@/testing/renderApp';
@@ -14,19 +15,41 @@ test("a late profile does not appear on the next player's page", async () => {
   const profile = (appuid: number) => ok({ userinfo: makeProfile({ appuid }) });
   fakeServer({ user_otherinfo: ({ appuid }) => (appuid === 8 ? late.promise : profile(appuid)) });
   const { navigation } = open({ appuid: '8' });
-  fireEvent.press(screen.getByLabelText('粉丝 0'));
-  expect(navigation.getCurrentRoute()?.name).toBe('personCenterScreen');
-
   await act(async () => navigation.setParams({ appuid: '9' }));
   await screen.findByText('UID: 9');
   await act(async () => late.resolve(profile(8)));
   expect(screen.getByText('UID: 9')).toBeOnTheScreen();
 });
 
+test('a profile that failed to load says so, and loads again', async () => {
+  const replies = [{ code: 500 }, ok({ userinfo: makeProfile({ appuid: 9 }) })];
+  fakeServer({ user_otherinfo: () => replies.shift()! });
+  open({ appuid: '9' });
+  fireEvent.press(await screen.findByText('加载失败，点击重试'));
+  await screen.findByText('UID: 9');
+});
+
+test('a player just followed is still followed when the page opens again, even offline', async () => {
+  const server = fakeServer(
+    { user_otherinfo: ({ appuid }) => ok({ userinfo: makeProfile({ appuid }) }) },
+    { [SocialApi.GetUser]: { data: { relation: '2' } }, [SocialApi.FollowUser]: {} },
+  );
+  const { navigation } = open({ appuid: '9' });
+  const follow = await screen.findByText('+ 回关');
+  delete server.social[SocialApi.GetUser];
+  fireEvent.press(follow);
+  await screen.findByText('已互关');
+  await act(async () => navigation.setParams({ appuid: '8' }));
+  await screen.findByText('UID: 8');
+  await act(async () => navigation.setParams({ appuid: '9' }));
+  expect(await screen.findByText('已互关')).toBeOnTheScreen();
+});
+
 test("a link without an id opens the user's page", async () => {
-  const server = fakeServer();
+  const server = fakeServer({}, { [SocialApi.GetUser]: { data: { fan_count: 3 } } });
   open();
-  await screen.findByText('编辑资料');
+  await screen.findByLabelText('粉丝 3');
+  expect(screen.getByText('编辑资料')).toBeOnTheScreen();
   expect(screen.queryByTestId('record-card')).toBeNull();
   expect(server.sent('user_otherinfo')).toEqual([]);
 });

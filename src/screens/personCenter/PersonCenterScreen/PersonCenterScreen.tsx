@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { BDItem } from '@/components/build/BDItem';
 import { BuildRow } from '@/components/build/BuildRow';
 import { useCollapsedHeaderHeight } from '@/components/header/PinnedHeaderBar';
+import { statusOf } from '@/components/status/CardStatus';
 import { TabBarLine } from '@/components/TabView/TabBarLine';
 import { Tabs } from '@/components/TabView/Tabs';
 import { CATEGORY } from '@/core/enums/content';
@@ -44,7 +45,9 @@ function Page({ appuid, ownId }: { appuid: string; ownId: string }) {
       minHeaderHeight={barHeight}
       tabBarHeight={ws(34)}
       onIndexChange={setIndex}
-      renderHeader={() => <Header user={user} isSelf={isSelf} hasCard={hasCard} />}
+      renderHeader={() => (
+        <Header user={user} status={statusOf(other)} isSelf={isSelf} hasCard={hasCard} />
+      )}
       renderTabBar={({ onTabPress }) => (
         <TabBarLine navigationState={{ index, routes: ROUTES }} jumpTo={onTabPress} />
       )}

@@ -6,7 +6,7 @@ import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 
 interface StatisticsProps {
-  data: { label: string; value: number }[];
+  data: { label: string; value: number | string }[];
   goFansPage: (index: number) => void;
 }
 

@@ -13,8 +13,9 @@ import { ws } from '@/core/scale';
 import { usePush } from '@/hooks/usePush';
 
 interface UserInfoProps {
-  user?: UserProfile;
+  user: UserProfile;
   isSelf: boolean;
+  /** None while it loads, and then no follow button. */
   relation?: string;
 }
 
@@ -27,10 +28,10 @@ export function UserInfo({ user, isSelf, relation }: UserInfoProps) {
       <View style={styles.line}>
         <View style={styles.name}>
           <Text.Primary size={18} numberOfLines={1} style={styles.nickname}>
-            {user?.nickname}
+            {user.nickname}
           </Text.Primary>
-          {user?.gender === GENDER.female && <FemaleIcon size={ws(20)} color={GENDER_COLOR} />}
-          {user?.gender === GENDER.male && <MaleIcon size={ws(20)} color={GENDER_COLOR} />}
+          {user.gender === GENDER.female && <FemaleIcon size={ws(20)} color={GENDER_COLOR} />}
+          {user.gender === GENDER.male && <MaleIcon size={ws(20)} color={GENDER_COLOR} />}
         </View>
         {isSelf ? (
           <Touchable hitSlop={10} onPress={() => push('personInfoEditScreen')} style={styles.edit}>
@@ -44,14 +45,14 @@ export function UserInfo({ user, isSelf, relation }: UserInfoProps) {
             </Text>
           </Touchable>
         ) : (
-          user && <LikeButton target={String(user.appuid)} relationStatus={relation} />
+          !!relation && <LikeButton target={String(user.appuid)} relationStatus={relation} />
         )}
       </View>
       <View style={styles.tag}>
-        <Text.Secondary size={11}>UID: {user?.appuid}</Text.Secondary>
+        <Text.Secondary size={11}>UID: {user.appuid}</Text.Secondary>
       </View>
       <Text.Secondary size={12} numberOfLines={2} ellipsizeMode="tail" style={styles.signature}>
-        {user?.signature || '暂无签名'}
+        {user.signature || '暂无签名'}
       </Text.Secondary>
     </View>
   );

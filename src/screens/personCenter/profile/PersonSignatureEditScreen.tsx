@@ -4,7 +4,7 @@ import { CountedInput } from '@/components/form/CountedInput';
 import { HeaderBar } from '@/components/header/HeaderBar';
 import { getStrCharacterLength } from '@/core/format/text';
 import { ws } from '@/core/scale';
-import { showToastOnce } from '@/core/toast';
+import { showToast } from '@/core/toast';
 import { useCheckPublishContent } from '@/hooks/useCheckPublishContent';
 import { useTypedText } from '@/hooks/useTypedText';
 import { useAppSelector } from '@/store/hooks';
@@ -20,9 +20,10 @@ export function PersonSignatureEditScreen() {
   const [signature, setSignature] = useTypedText('signature', stored);
   const { checkPublishContent } = useCheckPublishContent();
 
-  const edit = (text: string) => {
-    if (getStrCharacterLength(text) > LIMIT) showToastOnce(`最长支持${LIMIT}个字符`);
-    else if (checkPublishContent()) setSignature(text);
+  const validate = () => {
+    const isTooLong = getStrCharacterLength(signature) > LIMIT;
+    if (isTooLong) showToast(`最长支持${LIMIT}个字符`);
+    return !isTooLong && checkPublishContent();
   };
 
   return (
@@ -34,6 +35,7 @@ export function PersonSignatureEditScreen() {
             property="signature"
             propertyValue={signature}
             disable={!signature || signature === stored}
+            onValidate={validate}
           />
         }
       />
@@ -41,7 +43,7 @@ export function PersonSignatureEditScreen() {
         multiline
         placeholder="点击输入你的个性签名"
         value={signature}
-        onChangeText={edit}
+        onChangeText={setSignature}
         limit={LIMIT}
         lengthOf={getStrCharacterLength}
         boxStyle={[profileStyles.block, styles.field]}

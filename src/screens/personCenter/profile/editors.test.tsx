@@ -44,6 +44,7 @@ test('a double press saves eight Chinese characters once', async () => {
 
 test.each([
   ['refused', { code: 715 }, '内容涉及违规，请修改后再提交！'],
+  ['refused with data', { code: 702, message: '昵称已被占用', data: {} }, '昵称已被占用'],
   ['without data', { code: 200 }, '保存失败'],
   ['lost', () => Promise.reject(new TypeError('Network request failed')), '保存失败'],
 ])('a save that is %s says so and keeps the text', async (_case, reply, toast) => {
@@ -61,10 +62,14 @@ test('a reply that comes after the logout does not bring the account back', asyn
   expect(getUserInfo(store.getState())).toBeNull();
 });
 
-test('a signature takes no 41st Chinese character', () => {
+test('a signature is judged when it is saved, so that pinyin can be typed at its end', async () => {
+  const server = fakeServer({}, { [SocialApi.DoEnvSDK]: { code: 200 } });
   const signature = '灯'.repeat(40);
   renderApp(<PersonSignatureEditScreen />, { user: makeProfile({ signature }) });
-  fireEvent.changeText(screen.getByDisplayValue(signature), `${signature}火`);
-  expect(screen.getByText('最长支持80个字符')).toBeOnTheScreen();
-  expect(screen.getByDisplayValue(signature)).toBeOnTheScreen();
+  fireEvent.changeText(screen.getByDisplayValue(signature), `${signature}huo`);
+  expect(screen.queryByText('最长支持80个字符')).toBeNull();
+  fireEvent.press(screen.getByLabelText('保存'));
+  await screen.findByText('最长支持80个字符');
+  expect(screen.getByDisplayValue(`${signature}huo`)).toBeOnTheScreen();
+  expect(server.sent('user_update_info')).toEqual([]);
 });

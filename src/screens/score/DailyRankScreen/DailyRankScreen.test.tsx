@@ -9,6 +9,7 @@ import { DailyRankScreen } from './DailyRankScreen';
 const items = [
   { rank: 1, name: '有账号', appuid: 20001, score: 123456789 },
   { rank: 2, name: '无账号', score: 10000 },
+  { rank: 2, name: '同名次', score: 10000 },
 ];
 const SHARED = ok({ dailyReport: 1, uids: [7] });
 
@@ -23,8 +24,8 @@ function open(sharing: object, board: object = ok({ items, selfItem: { rank: -1 
 
 test.each([
   ['需要开启排行榜数据共享权限', ok({ dailyReport: 0, uids: [7] }), undefined, 0],
-  ['当前角色未开启数据共享权限', ok({ dailyReport: 1, uids: null }), undefined, 2],
-  ['当前角色未上榜', SHARED, undefined, 2],
+  ['当前角色未开启数据共享权限', ok({ dailyReport: 1, uids: null }), undefined, 3],
+  ['当前角色未上榜', SHARED, undefined, 3],
   ['页面加载失败，请检查网络后再试', { code: 700 }, undefined, 0],
   ['加载失败', SHARED, { code: 700 }, 0],
   ['无更多数据', SHARED, ok(null), 0],

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { DButton } from '@/components/DButton/DButton';
@@ -22,7 +22,13 @@ import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { useScoreRole } from '@/hooks/useScoreRole';
 
 import { BoardTitle } from '../rankTable/BoardTitle';
-import { OWN_ROW_INDEX, RowHeader, RowItem, type RankColumn } from '../rankTable/RankRows';
+import {
+  OWN_ROW_GROUND,
+  OWN_ROW_INDEX,
+  RowHeader,
+  RowItem,
+  type RankColumn,
+} from '../rankTable/RankRows';
 import { getCols } from './getCols';
 import { FIRST_BOARD, TabBar } from './TabBar';
 
@@ -31,7 +37,7 @@ const CATEGORIES = [
   { id: 2, text: '工会排行榜' },
 ];
 const NOT_RANKED = -1;
-const BAR_HEIGHT = ws(52);
+const BAND_HEIGHT = ws(52);
 
 const updateText = (unixTime: number) =>
   `${timeAgo(unixTime * 1000)}更新 (数据源：${dayjs.unix(unixTime).format('YYYY年 M月D日')})`;
@@ -70,20 +76,18 @@ export function DailyRankScreen() {
             reuseRows
             query={rank}
             data={rank.rows}
-            keyExtractor={(item) => `${item.appuid ?? 0}-${item.rank}`}
+            keyExtractor={(_, index) => String(index)}
             renderItem={({ item, index }) => <RowItem cols={cols} item={item} index={index} />}
             emptyText="无更多数据"
             endText="无更多数据"
             footerStyle={styles.footer}
             contentContainerStyle={styles.list}
           />
-          <PatternBox patternSize={ws(30)} boxStyle={styles.bar}>
-            {uid && sharing.data.uids?.includes(uid) ? (
-              <OwnPlace item={rank.selfItem} cols={cols} />
-            ) : (
-              <RoleNotShared />
-            )}
-          </PatternBox>
+          {uid && sharing.data.uids?.includes(uid) ? (
+            rank.selfItem && <OwnPlace item={rank.selfItem} cols={cols} />
+          ) : (
+            <RoleNotShared />
+          )}
         </View>
       ) : (
         <Closed sharing={sharing} />
@@ -92,33 +96,44 @@ export function DailyRankScreen() {
   );
 }
 
+/** Lies over the list's end. */
+const Band = ({ children }: { children: ReactNode }) => (
+  <PatternBox patternSize={ws(30)} boxStyle={styles.band}>
+    {children}
+  </PatternBox>
+);
+
 interface OwnPlaceProps {
-  item?: DailyRankItem | null;
+  item: DailyRankItem;
   cols: RankColumn<DailyRankItem>[];
 }
 
-function OwnPlace({ item, cols }: OwnPlaceProps) {
-  if (!item) return null;
-  if (item.rank === NOT_RANKED) {
-    return <Text.LabelDark textAlign="center">当前角色未上榜</Text.LabelDark>;
-  }
-  return <RowItem cols={cols} item={item} index={OWN_ROW_INDEX} backgroundColor="transparent" />;
-}
+const OwnPlace = ({ item, cols }: OwnPlaceProps) => (
+  <Band>
+    {item.rank === NOT_RANKED ? (
+      <Text.LabelDark textAlign="center">当前角色未上榜</Text.LabelDark>
+    ) : (
+      <RowItem cols={cols} item={item} index={OWN_ROW_INDEX} backgroundColor="transparent" />
+    )}
+  </Band>
+);
 
 function RoleNotShared() {
   const navigation = useRootNavigation();
   return (
-    <View style={styles.notShared}>
-      <Text.LabelDark>当前角色未开启数据共享权限</Text.LabelDark>
-      <DButton
-        bordered
-        wrapperStyle={styles.barButton}
-        _text={{ size: 12, color: styleConfig.text.color.$secondary }}
-        onPress={() => navigation.navigate('privateSettingScreen')}
-      >
-        前往设置
-      </DButton>
-    </View>
+    <Band>
+      <View style={styles.notShared}>
+        <Text.LabelDark>当前角色未开启数据共享权限</Text.LabelDark>
+        <DButton
+          bordered
+          wrapperStyle={styles.bandButton}
+          _text={{ size: 12, color: styleConfig.text.color.$secondary }}
+          onPress={() => navigation.navigate('privateSettingScreen')}
+        >
+          前往设置
+        </DButton>
+      </View>
+    </Band>
   );
 }
 
@@ -146,16 +161,16 @@ const styles = StyleSheet.create({
   caption: { height: ws(28), lineHeight: ws(28), paddingHorizontal: styleConfig.$appPaddingX },
   header: { backgroundColor: '#28231e' },
   heading: { color: styleConfig.tabBar.$defaultColor },
-  list: { paddingBottom: BAR_HEIGHT },
+  list: { paddingBottom: BAND_HEIGHT },
   footer: { height: ws(66) },
-  bar: {
+  band: {
     position: 'absolute',
     left: 0,
     right: 0,
     bottom: 0,
-    height: BAR_HEIGHT,
+    height: BAND_HEIGHT,
     justifyContent: 'center',
-    backgroundColor: 'rgba(0,0,0,0.85)',
+    backgroundColor: OWN_ROW_GROUND,
   },
   notShared: {
     flexDirection: 'row',
@@ -163,7 +178,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: styleConfig.$appPaddingX,
   },
-  barButton: { width: ws(80), height: ws(30) },
+  bandButton: { width: ws(80), height: ws(30) },
   closed: { marginTop: ws(80) },
   closedButton: { width: ws(130), height: ws(24), marginTop: ws(8) },
 });

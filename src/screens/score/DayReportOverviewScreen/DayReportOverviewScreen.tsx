@@ -10,6 +10,7 @@ import { styleConfig } from '@/components/theme/styleConfig';
 import { userActionReport } from '@/core/report';
 import { ws } from '@/core/scale';
 import { getReportPictureUrl } from '@/core/settings';
+import { showToast } from '@/core/toast';
 import { useDailyReport, type GemType } from '@/data/records/reports';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
@@ -33,7 +34,11 @@ export function DayReportOverviewScreen() {
   const { run, isBusy } = useOneAtATime();
   const day = gains.data?.dateTimestamp;
 
-  const refresh = () => run(() => Promise.all(queries.map((query) => query.refetch())));
+  const refresh = () =>
+    run(async () => {
+      const replies = await Promise.all(queries.map((query) => query.refetch()));
+      if (replies.some(({ isRefetchError }) => isRefetchError)) showToast('刷新失败，请重试');
+    });
   const openDrops = (gemType: GemType) => {
     navigation.navigate('weekReportScreen', { uid, appuid, type, gemType });
     void userActionReport({ op_type: 'scoreDiaoluo', params: { target: gemType } });

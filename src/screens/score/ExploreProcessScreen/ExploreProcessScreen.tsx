@@ -14,7 +14,6 @@ import {
   MonsterCIcon,
   MonsterIcon,
 } from '@/components/icons/records';
-import { ListFailed } from '@/components/list/ListFailed';
 import { Text } from '@/components/Text';
 import { flex1 } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
@@ -23,6 +22,7 @@ import { ws } from '@/core/scale';
 import { useExplore } from '@/data/records/scores';
 import { useRouteParams } from '@/hooks/useRouteParams';
 
+import { NotLoaded } from '../shared/NotLoaded';
 import { MapItem, MonsterItem } from './rows';
 
 const GRADE_ICONS = [MonsterCIcon, MonsterBIcon, MonsterAIcon];
@@ -30,7 +30,8 @@ const GRADE_ICONS = [MonsterCIcon, MonsterBIcon, MonsterAIcon];
 /** A role's maps, monsters and fish, one section open at a time. */
 export function ExploreProcessScreen() {
   const { type, uid, appuid, userType, process } = useRouteParams<'exploreProcessScreen'>();
-  const { data, isLoadingError, refetch } = useExplore({ roleId: uid, type: userType, appuid });
+  const query = useExplore({ roleId: uid, type: userType, appuid });
+  const { data } = query;
   const [openType, setOpenType] = useState(type);
 
   const section = (name: ExploreSection) => ({
@@ -58,7 +59,7 @@ export function ExploreProcessScreen() {
             <MonsterItem key={kind.name} item={kind} Icon={FishAIcon} />
           ))}
         </ExploreItem>
-        {isLoadingError && <ListFailed onRetry={() => refetch()} />}
+        {data === undefined && <NotLoaded query={query} />}
       </ScrollView>
     </View>
   );

@@ -18,8 +18,9 @@ test("the user's entry without a name is not on the board", async () => {
   expect(screen.getByText(NOT_RANKED)).toBeTruthy();
 });
 
-test('a refused board does not claim that the role is unranked', async () => {
+test('a board that is loading or was refused does not claim that the role is unranked', async () => {
   open({ code: 700 });
+  expect(screen.queryByText(NOT_RANKED)).toBeNull();
   await screen.findByRole('button', { name: /重试/ });
   expect(screen.queryByText(NOT_RANKED)).toBeNull();
 });

@@ -10,7 +10,13 @@ import { useBattleRank, type BattleRankType } from '@/data/records/scores';
 import { useRouteParams } from '@/hooks/useRouteParams';
 
 import { BoardTitle, type BoardOption } from '../rankTable/BoardTitle';
-import { OWN_ROW_INDEX, ROW_HEIGHT, RowHeader, RowItem } from '../rankTable/RankRows';
+import {
+  OWN_ROW_GROUND,
+  OWN_ROW_INDEX,
+  ROW_HEIGHT,
+  RowHeader,
+  RowItem,
+} from '../rankTable/RankRows';
 import { rankCols } from './rankCols';
 
 interface Board {
@@ -64,6 +70,7 @@ export function ScoreRankScreen() {
       <PagedList
         reuseRows
         canPull={false}
+        tabIndex={0}
         query={board}
         data={rows}
         keyExtractor={(_, index) => String(index)}
@@ -72,8 +79,8 @@ export function ScoreRankScreen() {
         emptyText={emptyText}
         contentContainerStyle={styles.list}
       />
-      {/* After a failed load nobody knows whether the role is on the board. */}
-      {!board.isLoadingError && (
+      {/* Before that, nobody knows whether the role is on the board. */}
+      {board.data && (
         <View style={styles.band}>
           {selfItem?.name ? (
             <RowItem
@@ -100,6 +107,6 @@ const styles = StyleSheet.create({
     bottom: 0,
     height: ROW_HEIGHT,
     justifyContent: 'center',
-    backgroundColor: 'rgba(0,0,0,0.85)',
+    backgroundColor: OWN_ROW_GROUND,
   },
 });

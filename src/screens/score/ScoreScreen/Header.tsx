@@ -12,6 +12,9 @@ import { Touchable } from '@/components/Touchable';
 import type { GameRole } from '@/core/records/account';
 import { userActionReport } from '@/core/report';
 import { ws } from '@/core/scale';
+import { useSession } from '@/data/account/sessionState';
+import { useMySimpleRole, useSimpleCollection } from '@/data/records/roleSheet';
+import { useSimpleExplore } from '@/data/records/scores';
 import { useScoreRole } from '@/hooks/useScoreRole';
 import { useScrolledPast } from '@/hooks/useScrolledPast';
 import { useAppSelector } from '@/store/hooks';
@@ -26,6 +29,8 @@ const TITLE_SHOWS_AFTER = 40;
 /** The top of the player's own records. */
 export function Header() {
   const { currentRole } = useScoreRole();
+  const { isLoadingRoles } = useSession();
+  const role = currentRole ?? (isLoadingRoles ? undefined : null);
   const { bgHeader } = useAppSelector(getBgTheme);
   return (
     <>
@@ -36,10 +41,10 @@ export function Header() {
         showAfter={TITLE_SHOWS_AFTER}
         showBack={false}
         left={<DrawerTrigger />}
-        title={<Title name={currentRole?.name} />}
+        title={role !== undefined && <Title name={role?.name} />}
         right={<ShareButton role={currentRole} />}
       />
-      <HeaderCard role={currentRole} />
+      <HeaderCard role={role} />
     </>
   );
 }
@@ -55,19 +60,30 @@ function Title({ name }: { name?: string }) {
   );
 }
 
+/** Whether a tab has loaded what its poster shows. */
+function useIsLoaded(tab = '') {
+  const queries: Record<string, { data: unknown } | undefined> = {
+    角色: useMySimpleRole({ enabled: false }),
+    战绩: useSimpleExplore({ enabled: false }),
+    藏品: useSimpleCollection({ enabled: false }),
+  };
+  return queries[tab]?.data !== undefined;
+}
+
 function ShareButton({ role }: { role?: GameRole }) {
   const [isOpen, setOpen] = useState(false);
   const tab = useFocusedTab();
+  const isReady = useIsLoaded(tab);
   const share = () => {
     setOpen(true);
     void userActionReport({ op_type: 'share', params: { from: 'score' } });
   };
   return (
     <>
-      <Touchable aria-label="分享" hitSlop={ws(8)} disabled={!role} onPress={share}>
+      <Touchable aria-label="分享" hitSlop={ws(8)} disabled={!isReady} onPress={share}>
         <ShareIcon
           size={ws(28)}
-          color={role ? styleConfig.icon.$defaultColor : styleConfig.text.color.$label}
+          color={isReady ? styleConfig.icon.$defaultColor : styleConfig.text.color.$label}
         />
       </Touchable>
       <ShareImage isOpen={isOpen} onClose={() => setOpen(false)}>

@@ -38,13 +38,25 @@ export function Username({ name, size = 20, shareView }: UsernameProps) {
   );
 }
 
-export function HeaderCard({ role, shareView }: { role?: GameRole; shareView?: boolean }) {
+interface HeaderCardProps {
+  /** Null = the player has none; undefined = not loaded yet. */
+  role: GameRole | null | undefined;
+  shareView?: boolean;
+}
+
+export function HeaderCard({ role, shareView }: HeaderCardProps) {
   return (
     <View style={styles.card}>
       <RoleInfo
-        role={role}
+        role={role ?? undefined}
         avatarProps={{ showOnline: false }}
-        username={<Username name={role?.name} shareView={shareView} />}
+        username={
+          role !== undefined && (
+            <View style={styles.beforeCastle}>
+              <Username name={role?.name} shareView={shareView} />
+            </View>
+          )
+        }
       />
       <StarGameBtn
         wrapperStyle={styles.launch}
@@ -59,6 +71,8 @@ const styles = StyleSheet.create({
   nameRow: { flexDirection: 'row', alignItems: 'center', gap: ws(10) },
   name: { flexShrink: 1 },
   noName: { color: styleConfig.text.color.$label },
+  // On the background's castle the switch can't be seen.
+  beforeCastle: { marginRight: ws(36) },
   card: { gap: ws(18), paddingTop: ws(2), paddingHorizontal: styleConfig.$appPaddingX },
   launch: { width: ws(150), height: ws(26) },
   launchText: { fontSize: ws(12), lineHeight: ws(22) },

@@ -90,10 +90,14 @@ describe('the role sheet', () => {
   });
 
   test('shows no outdated card after a refresh, and opens on the tapped item', async () => {
+    const refresh = () =>
+      act(() => queryClient.refetchQueries({ queryKey: ['avatar_my_simple_info'] }));
     const before = { inventory_list: [HELMET] };
     const server = await renderSheet(before, { avatar_my_inventory_detail: ok(before) });
     fireEvent.press(screen.getByLabelText('头'));
     await screen.findByText('霜冠');
+    await refresh();
+    expect(screen.getByText('霜冠')).toBeOnTheScreen();
 
     const after = ok({
       // The necklace's page comes before the helmet's.
@@ -104,7 +108,7 @@ describe('the role sheet', () => {
       avatar_my_simple_info: after,
       avatar_my_inventory_detail: after,
     });
-    await act(() => queryClient.refetchQueries({ queryKey: ['avatar_my_simple_info'] }));
+    await refresh();
     await screen.findByText('55.0%');
     fireEvent.press(screen.getByLabelText('头'));
     expect(screen.queryByText('霜冠')).toBeNull();

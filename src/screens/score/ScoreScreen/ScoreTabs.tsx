@@ -6,8 +6,10 @@ import { NoRole } from '@/components/role/NoRole';
 import { D_TAB_BAR_HEIGHT, DTabBar } from '@/components/TabView/DTabBar';
 import { Tabs } from '@/components/TabView/Tabs';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { useSession } from '@/data/account/sessionState';
 import { RoleIdContext, type ViewedRole } from '@/data/records/RoleIdContext';
 
+import { Busy } from '../shared/NotLoaded';
 import { AchievementTab } from './achievement/AchievementTab';
 import { CollectionTab } from './collection/CollectionTab';
 import { RoleTab } from './role/RoleTab';
@@ -42,18 +44,26 @@ export function ScoreTabs({ role, header, onTabChange }: ScoreTabsProps) {
       >
         {TabNames.map(({ name, key }) => {
           const Content = CONTENTS[key];
+          // The battle records keep their chosen kind when the role changes.
+          const state = key === 'achievement' ? key : role.roleId;
           return (
             <Tabs.Tab key={key} name={name}>
-              {role.roleId ? (
-                <Content key={role.roleId} />
-              ) : (
-                <NoRole showTip={role.type === 'my'} />
-              )}
+              {role.roleId ? <Content key={state} /> : <WithoutRole isOwn={role.type === 'my'} />}
             </Tabs.Tab>
           );
         })}
       </Tabs.Container>
     </RoleIdContext>
+  );
+}
+
+function WithoutRole({ isOwn }: { isOwn: boolean }) {
+  const { isLoadingRoles } = useSession();
+  if (!isOwn || !isLoadingRoles) return <NoRole showTip={isOwn} />;
+  return (
+    <Tabs.ScrollView>
+      <Busy />
+    </Tabs.ScrollView>
   );
 }
 

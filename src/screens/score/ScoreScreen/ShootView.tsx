@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { DFastImage } from '@/components/DFastImage';
-import { Status } from '@/components/status/Status';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import type { GameRole } from '@/core/records/account';
@@ -48,24 +47,13 @@ export function ShootView({ role, tab }: { role?: GameRole; tab?: string }) {
 }
 
 function RoleShareView() {
-  const { data, isError } = useMySimpleRole({ enabled: false });
-  return data === undefined ? <NotLoaded isError={isError} /> : <RoleSheet info={data} shareView />;
+  const { data } = useMySimpleRole({ enabled: false });
+  return <RoleSheet info={data} shareView />;
 }
 
 function CollectionShareView() {
-  const { data, isError } = useSimpleCollection({ enabled: false });
-  return data === undefined ? <NotLoaded isError={isError} /> : <Dress summary={data} shareView />;
-}
-
-/** A poster of zeros would pass for the role's figures. */
-function NotLoaded({ isError }: { isError: boolean }) {
-  return (
-    <Status
-      type={isError ? 'error' : 'loading'}
-      description={isError ? '加载失败' : '加载中...'}
-      style={styles.status}
-    />
-  );
+  const { data } = useSimpleCollection({ enabled: false });
+  return <Dress summary={data} shareView />;
 }
 
 const { $light, $dark } = styleConfig.text.color;
@@ -80,5 +68,4 @@ const styles = StyleSheet.create({
   },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   indicator: { position: 'absolute', bottom: 0, width: ws(43), height: ws(4.33) },
-  status: { minHeight: ws(280) },
 });

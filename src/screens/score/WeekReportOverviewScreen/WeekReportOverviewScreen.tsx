@@ -5,7 +5,7 @@ import { useScoreRole } from '@/hooks/useScoreRole';
 
 import { formatDay } from '../shared/LineChart/series';
 import { isSettled, ReportBody } from '../shared/ReportBody';
-import { ReportPage } from '../WeekReportScreen/components/ReportPage/ReportPage';
+import { ReportPage } from '../shared/ReportPage/ReportPage';
 import { Explore } from './Explore';
 import { Goods } from './Goods';
 import { NumContent } from './NumContent';

@@ -1,9 +1,8 @@
 import { HeaderBar } from '@/components/header/HeaderBar';
 import { useRouteParams } from '@/hooks/useRouteParams';
 
-import { EquipmentPage } from './components/EquipmentPage/EquipmentPage';
-import { GemPage } from './components/GemPage';
-import { ModuleData } from './components/LegendPage/ModuleData';
+import { EquipmentPage } from './EquipmentPage/EquipmentPage';
+import { GemPage } from './GemPage';
 
 /** A role's drop statistics: of normal gems, legendary gems or 3+4 equipment. */
 export function WeekReportScreen() {
@@ -13,11 +12,7 @@ export function WeekReportScreen() {
   switch (gemType) {
     case 'gem':
     case 'legend':
-      return (
-        <GemPage key={key} gemType={gemType}>
-          {gemType === 'legend' && <ModuleData />}
-        </GemPage>
-      );
+      return <GemPage key={key} gemType={gemType} />;
     case 'equipment':
       return <EquipmentPage key={key} />;
     default:

@@ -16,6 +16,7 @@ export interface RankColumn<Item> {
 export const ROW_HEIGHT = ws(50);
 /** The player's own row under a board looks like any row after the third. */
 export const OWN_ROW_INDEX = 9999;
+export const OWN_ROW_GROUND = '#070605';
 
 const ALIGN = { left: 'flex-start', center: 'center', right: 'flex-end' } as const;
 const TOP_ROW_COLORS = ['#B5A17B', '#918162', '#4E4031'];

@@ -1,8 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 
+import { setActiveAccount } from '@/core/activeLogin';
 import type { CheckInActInfo } from '@/core/records/welfare';
-import { fakeServer, ok } from '@/testing/fakeServer';
+import { dismissToasts } from '@/core/toast';
+import { fakeServer, lateReply, ok } from '@/testing/fakeServer';
 import { makeProfile, makeRole } from '@/testing/records';
 import { renderApp } from '@/testing/renderApp';
 
@@ -86,8 +88,12 @@ test('a claim names the role only for a game item', async () => {
 
 test('without a role only a tier of app items can be claimed', async () => {
   const server = await open({ roles: [] });
-  for (const name of ['6/11 领取', '一键领取奖励', '累签2天 领取', '累签1天 领取'])
+  for (const name of ['6/11 领取', '一键领取奖励', '累签2天 领取']) {
     await press(name);
+    expect(screen.getByText('您还没有角色，请先绑定角色')).toBeOnTheScreen();
+    act(dismissToasts);
+  }
+  await press('累签1天 领取');
   expect(server.sent('checkin_atv_reward')).toEqual([]);
   expect(server.sent('checkin_atv_reward_all')).toEqual([]);
   expect(server.sent('checkin_atv_reward_accumulat')).toEqual([{ id: '082302', day: 1 }]);
@@ -106,6 +112,44 @@ test.each([
   expect(screen.queryByText('奖励领取成功')).toBeNull();
   await press('6/11 领取');
   expect(server.sent('checkin_atv_reward')).toHaveLength(2);
+});
+
+test('a lost purchase shows what the server has booked, and meanwhile blocks only itself', async () => {
+  const late = lateReply();
+  const goods = (hadBuy: number) => [
+    { id: 1, rewardId: 1, price: 100, limit: 2, hadBuy },
+    { id: 2, rewardId: 1, price: 100, limit: 1 },
+  ];
+  const server = await open({ month: { ...JUNE, coinNum: 300, shopItems: goods(0) } });
+  server.commands.checkin_atv_buy = ({ id }: { id: number }) => (id === 1 ? late.promise : ok());
+  for (const _purchase of [1, 2]) {
+    // A busy button shows no label.
+    fireEvent.press(screen.getAllByRole('button', { name: '兑换' })[0]);
+    await press('确定');
+  }
+  expect(server.sent('checkin_atv_buy').map(({ id }) => id)).toEqual([1, 2]);
+
+  late.reject(new TypeError('Network request failed'));
+  await settle();
+  expect(screen.getByText('兑换失败')).toBeOnTheScreen();
+  server.commands.checkin_atv_get = ok({ ...JUNE, coinNum: 100, shopItems: goods(1) });
+  await settle();
+  await settle();
+  expect(screen.getByText('限购(1/2)')).toBeOnTheScreen();
+});
+
+test("a claim's late reply says nothing to the next account", async () => {
+  const late = lateReply();
+  const server = await open();
+  server.commands.checkin_atv_reward = () => late.promise;
+  setActiveAccount('1');
+  await press('6/11 领取');
+  setActiveAccount('2');
+  late.resolve(ok({ rewards: [points] }));
+  await settle();
+  expect(screen.queryByText(/奖励已发放|奖励领取成功|领取失败/)).toBeNull();
+  expect(server.sent('checkin_atv_get')).toHaveLength(1);
+  setActiveAccount('');
 });
 
 test('an accepted claim without rewards reloads the month and shows no dialog', async () => {

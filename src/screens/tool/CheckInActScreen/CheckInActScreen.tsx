@@ -4,9 +4,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { HeaderBar } from '@/components/header/HeaderBar';
 import { styleConfig } from '@/components/theme/styleConfig';
-import type { ActRewardGroup } from '@/core/records/welfare';
-import { needsRole } from '@/data/welfare/rewards';
-import { useScoreRole } from '@/hooks/useScoreRole';
 
 import { AcceptRewardResult } from '../shared/AcceptRewardResult';
 import { ActivityPage } from '../shared/ActivityPage';
@@ -21,8 +18,6 @@ export function CheckInActScreen() {
   const [date, setDate] = useState(() => ({ year: dayjs().year(), month: dayjs().month() + 1 }));
   const checkIn = useCheckInAct(date.year, date.month);
   const { actInfo, rewards, status } = checkIn;
-  const uid = useScoreRole().currentRole?.uid;
-  const canReceive = (reward: Partial<ActRewardGroup>) => !!uid || !needsRole(reward);
 
   return (
     <View style={styles.screen}>
@@ -32,30 +27,15 @@ export function CheckInActScreen() {
         refreshing={checkIn.loading}
         onRefresh={checkIn.refresh}
       >
-        {!status.hasFailed && (
-          <AccumulatedReward
-            actInfo={actInfo}
-            onAccept={(tier) => canReceive(tier) && checkIn.onAcceptTier(tier, uid)}
-          />
-        )}
+        {!status.hasFailed && <AccumulatedReward checkIn={checkIn} />}
         <ActCalendar
-          actInfo={actInfo}
-          status={status}
+          checkIn={checkIn}
           changeDate={{ ...date, onDateChange: (year, month) => setDate({ year, month }) }}
-          onAccept={(day) => uid && checkIn.onAccept(day, uid)}
-          onAcceptAll={() => uid && checkIn.onAcceptAll(uid)}
-          isClaimingAll={checkIn.isClaimingAll}
-          onRefresh={checkIn.refresh}
+          onAccept={(day) => checkIn.checkRole() && checkIn.onAccept(day)}
         />
         {actInfo && (
           <>
-            <ExchangeMall
-              balance={actInfo.coinNum ?? 0}
-              rewards={actInfo.rewards}
-              shopItems={actInfo.shopItems}
-              isBuying={checkIn.isBuying}
-              onAccept={(goods) => canReceive(goods) && checkIn.onBuy(goods, uid)}
-            />
+            <ExchangeMall actInfo={actInfo} checkIn={checkIn} />
             <Rule rules={actInfo.rules} />
           </>
         )}

@@ -28,6 +28,8 @@ test('a refused load does not read as nobody invited, and can be repeated', asyn
   renderApp(<InviteActScreen />, { user: makeProfile() });
   await settle();
   expect(screen.queryByText('0位')).toBeNull();
+  fireEvent.press(screen.getByLabelText('分享'));
+  expect(screen.getByText('邀请码还未加载，请稍后再试')).toBeOnTheScreen();
 
   server.commands.invite_get_user_data = ok({ count: 2 });
   fireEvent.press(screen.getByText('加载失败，点击重试'));

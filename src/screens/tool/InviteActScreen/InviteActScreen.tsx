@@ -12,6 +12,7 @@ import { flex1 } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
+import { showToast } from '@/core/toast';
 import { inviteShareConfig } from '@/data/welfare/invite';
 import { useInviteInfo } from '@/data/welfare/queries';
 import { useAppSelector } from '@/store/hooks';
@@ -32,12 +33,18 @@ export function InviteActScreen() {
   const info = isError ? undefined : data;
   const [isSharing, setIsSharing] = useState(false);
 
+  const share = () => {
+    // A player's link must carry their code; a guest has none.
+    if (user && !info?.code) showToast('邀请码还未加载，请稍后再试');
+    else setIsSharing(true);
+  };
+
   return (
     <View style={styles.screen}>
       <HeaderBar
         title="邀请活动"
         right={
-          <Touchable aria-label="分享" hitSlop={10} onPress={() => setIsSharing(true)}>
+          <Touchable aria-label="分享" hitSlop={10} onPress={share}>
             <ShareIcon size={ws(24)} />
           </Touchable>
         }

@@ -10,7 +10,6 @@ import { userActionReport } from '@/core/report';
 import { ws } from '@/core/scale';
 import { useBusEvent } from '@/core/useBusEvent';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
-import { useScoreRole } from '@/hooks/useScoreRole';
 
 import { ActCalendar } from '../CheckInActScreen/components/ActCalendar';
 import { AcceptRewardResult } from '../shared/AcceptRewardResult';
@@ -20,10 +19,9 @@ import { useToday } from '../shared/useToday';
 /** This week's row of the check-in calendar. */
 export function CheckIn() {
   const navigation = useRootNavigation();
-  const { currentRole } = useScoreRole();
   const today = dayjs(useToday());
   const checkIn = useCheckInAct(today.year(), today.month() + 1);
-  useBusEvent(BUS_TOOL_HOME_REFRESH, () => void checkIn.refresh());
+  useBusEvent(BUS_TOOL_HOME_REFRESH, checkIn.refresh);
 
   const openMonth = () => {
     navigation.navigate('checkInActScreen');
@@ -35,11 +33,9 @@ export function CheckIn() {
       <ActCalendar
         hideAll
         showDay={false}
-        actInfo={checkIn.actInfo}
-        status={checkIn.status}
-        onRefresh={checkIn.refresh}
+        checkIn={checkIn}
         onAccept={(day) => {
-          void checkIn.onAccept(day, currentRole?.uid);
+          checkIn.onAccept(day);
           void userActionReport({ op_type: 'welfareSignGetBtn' });
         }}
         rightNode={

@@ -73,17 +73,26 @@ test('a tab left open overnight does not offer the new day as a missed one', asy
   expect(screen.getByLabelText('6/12 领取')).toBeOnTheScreen();
 });
 
-test('the weekly reward stays on screen when the reload after its claim is refused', async () => {
+test('the weekly reward stays on screen when its reload is refused, and its card shows in the calendar', async () => {
   const rewards = [{ items: [{ itemname: '金币袋' }] }];
+  const month = (buqinCard: number) =>
+    ok({
+      checkInReward: [{ date: '2026-01-01', status: 0, rewardId: 1 }],
+      rewards: [{ groupid: 1 }],
+      buqinCard,
+    });
   const server = fakeServer({
+    checkin_atv_get: month(0),
     week_share_atv_get: ok({ status: 1, rewards }),
     week_share_atv_reward: ok({ rewards }),
   });
   renderApp(<ToolScreen />, player);
   await settle();
   server.commands.week_share_atv_get = { code: 900 };
+  server.commands.checkin_atv_get = month(1);
   await press('金币袋 领取');
   expect(screen.getByText('分享奖励')).toBeOnTheScreen();
+  expect(screen.getByLabelText('1/1 补签', { includeHiddenElements: true })).toBeOnTheScreen();
 });
 
 test('an activity that needs a login stays closed and new for a guest', async () => {

@@ -8,40 +8,42 @@ import { flex1 } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
 import { REWARD_STAUTS } from '@/core/enums/welfare';
+import { listOf } from '@/core/listOf';
 import type { ActRewardGroup, ActRewardItem, WeekShareInfo } from '@/core/records/welfare';
 import { ws } from '@/core/scale';
+import { claimReward, useRunningClaims } from '@/data/welfare/claimReward';
 import { getRewardWeekShare } from '@/data/welfare/commands';
 import { amountText } from '@/data/welfare/rewards';
-import { sendClaim } from '@/data/welfare/sendClaim';
-import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useScoreRole } from '@/hooks/useScoreRole';
 
 import { AcceptRewardResult } from '../shared/AcceptRewardResult';
 import { SmallButton } from '../shared/SmallButton';
 import { TaskCount } from './TaskCount';
 
+const CLAIM_KEY = 'week share';
+
 interface WeekRewardItemProps {
   info: WeekShareInfo;
   /** Opens the share sheet. */
   onPress: () => void;
-  refresh: () => Promise<unknown>;
 }
 
 /** The weekly share task. A tap on any tile claims the whole reward. */
-export function WeekRewardItem({ info, onPress, refresh }: WeekRewardItemProps) {
+export function WeekRewardItem({ info, onPress }: WeekRewardItemProps) {
   const uid = useScoreRole().currentRole?.uid;
-  const { run } = useOneAtATime();
+  const isBusy = useRunningClaims().includes(CLAIM_KEY);
   const [shownItem, setShownItem] = useState<ActRewardItem>();
   const [result, setResult] = useState({ rewards: [] as ActRewardGroup[], open: false });
   const claimable = info.status === REWARD_STAUTS.YES;
   const claimed = info.status === REWARD_STAUTS.GET;
 
-  const claim = async () => {
-    const rewards = await sendClaim(getRewardWeekShare({ uid }), '领奖异常了，请重新试试');
-    if (!rewards) return;
-    setResult({ rewards, open: true });
-    await refresh();
-  };
+  const claim = () =>
+    claimReward({
+      key: CLAIM_KEY,
+      send: () => getRewardWeekShare({ uid }),
+      onAccepted: (rewards) => setResult({ rewards, open: true }),
+      lostText: '领奖异常了，请重新试试',
+    });
 
   return (
     <View style={styles.task}>
@@ -53,11 +55,11 @@ export function WeekRewardItem({ info, onPress, refresh }: WeekRewardItemProps) 
       </View>
       <View style={styles.line}>
         <View style={styles.tiles}>
-          {info.rewards?.[0]?.items?.map((item, place) => (
+          {listOf(info.rewards?.[0]?.items).map((item, place) => (
             <Touchable
               key={place}
               aria-label={`${item.itemname}${(claimable && ' 领取') || (claimed && ' 已领取') || ''}`}
-              onPress={() => (claimable && uid ? run(claim) : setShownItem(item))}
+              onPress={() => (claimable && uid ? claim() : setShownItem(item))}
               style={[styles.tile, claimable && styles.claimable]}
             >
               <RewardTile
@@ -65,6 +67,7 @@ export function WeekRewardItem({ info, onPress, refresh }: WeekRewardItemProps) 
                 amount={amountText(item.itemcount)}
                 claimable={claimable}
                 claimed={claimed}
+                isBusy={isBusy}
               />
             </Touchable>
           ))}

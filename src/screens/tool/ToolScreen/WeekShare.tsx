@@ -20,7 +20,7 @@ export function WeekShare() {
 
   return (
     <Card title="每周任务">
-      {info && <WeekRewardItem info={info} onPress={share} refresh={refetch} />}
+      {info && <WeekRewardItem info={info} onPress={share} />}
       <CardStatus {...statusOf(task)} />
       <WeekShareSheet />
     </Card>

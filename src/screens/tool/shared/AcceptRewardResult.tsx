@@ -13,6 +13,7 @@ import { Touchable } from '@/components/Touchable';
 import { REWARD_STAUTS } from '@/core/enums/welfare';
 import { BUS_EVENT_SHOW_WEEK_SHARE, EventBus } from '@/core/eventBus';
 import { openVorhal } from '@/core/openVorhal';
+import { listOf } from '@/core/listOf';
 import type { ActRewardGroup } from '@/core/records/welfare';
 import { ws } from '@/core/scale';
 import { setMutedToday } from '@/data/welfare/noRemind';
@@ -31,7 +32,7 @@ export function AcceptRewardResult({ rewards, title, open, onClose }: AcceptRewa
   const navigation = useRootNavigation();
   const canShare = useWeekShare().data?.status === REWARD_STAUTS.NO;
   const [isMuted, setIsMuted] = useState(false);
-  const items = rewards.flatMap((group) => group.items ?? []);
+  const items = rewards.flatMap((group) => listOf(group.items));
   const isDress = items.every(({ itemtype }) => itemtype === 'ORNAMENTS_ITEM');
 
   const mute = (checked: boolean) => {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { statusOf } from '@/components/status/CardStatus';
+import { DAY_STAUTS } from '@/core/enums/welfare';
 import type { ServerReply } from '@/core/records/serverReply';
 import type {
   AccumulatedTier,
@@ -11,76 +12,102 @@ import type {
   WithReward,
 } from '@/core/records/welfare';
 import { showToast } from '@/core/toast';
+import { getSession } from '@/data/account/sessionState';
+import { claimReward, useRunningClaims } from '@/data/welfare/claimReward';
 import {
   buyItem,
   receiveAccumulateReward,
   receiveAllDayReward,
   receiveDayReward,
+  reCheckIn,
 } from '@/data/welfare/commands';
 import { isMutedToday } from '@/data/welfare/noRemind';
-import { refreshCheckIn, useCheckInMonth } from '@/data/welfare/queries';
+import { useCheckInMonth } from '@/data/welfare/queries';
 import { needsRole } from '@/data/welfare/rewards';
-import { sendClaim } from '@/data/welfare/sendClaim';
-import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { useScoreRole } from '@/hooks/useScoreRole';
+import { useAppSelector } from '@/store/hooks';
+import { getAvatarError } from '@/store/slices/user';
 
 import { useToday } from './useToday';
 
-interface ClaimTexts {
-  toast?: string;
-  title?: string;
-  lost?: string;
-}
+const CLAIM_TEXTS = { toast: '奖励已发放', title: '', lost: '领取失败' };
+const PURCHASE_TEXTS = { toast: '兑换成功', title: '奖励兑换成功', lost: '兑换失败' };
 
-const PURCHASE_TEXTS: ClaimTexts = { toast: '兑换成功', title: '奖励兑换成功', lost: '兑换失败' };
+const ALL_DAYS = 'all days';
+const tierKey = ({ day }: AccumulatedTier) => `tier ${day}`;
+const goodsKey = ({ id }: CheckInShopItem) => `goods ${id}`;
 
 /** One month (1 to 12) of the check-in, its claims, and the result of the latest one. */
 export function useCheckInAct(year: number, month: number) {
   const query = useCheckInMonth(year, month, useToday());
-  const { run, isBusyWith } = useOneAtATime();
+  const running = useRunningClaims();
+  const uid = useScoreRole().currentRole?.uid;
+  const hasRoleError = !!useAppSelector(getAvatarError);
   const [rewards, setRewards] = useState({ list: [] as ActRewardGroup[], title: '' });
   const [isRewardOpen, setIsRewardOpen] = useState(false);
 
-  const showReward = async (list: ActRewardGroup[], texts?: ClaimTexts) => {
-    if (!list.length) return;
-    showToast(texts?.toast ?? '奖励已发放');
-    if (await isMutedToday()) return;
-    setRewards({ list, title: texts?.title ?? '' });
-    setIsRewardOpen(true);
+  /** Whether there is a role to deliver to; if not, the player is told. */
+  const checkRole = () => {
+    if (uid) return true;
+    if (getSession().isLoadingRoles) showToast('角色数据加载中，请稍后再试');
+    else showToast(hasRoleError ? '角色数据获取异常，请稍后再试' : '您还没有角色，请先绑定角色');
+    return false;
   };
+  const canReceive = (reward: Partial<ActRewardGroup>) => !needsRole(reward) || checkRole();
 
-  // Stays busy through the reload: until then the tile still looks claimable.
-  const claim = (key: string, send: () => Promise<ServerReply<ClaimResult>>, texts?: ClaimTexts) =>
-    run(async () => {
-      const list = await sendClaim(send(), texts?.lost);
-      if (list) await Promise.all([showReward(list, texts), refreshCheckIn()]);
-    }, key);
-
-  const roleFor = (reward: Partial<ActRewardGroup>, uid?: number) =>
-    needsRole(reward) ? uid : undefined;
+  const claim = (
+    key: string,
+    send: () => Promise<ServerReply<ClaimResult>>,
+    { toast, title, lost } = CLAIM_TEXTS,
+  ) =>
+    claimReward({
+      key,
+      send,
+      lostText: lost,
+      onAccepted: async (list) => {
+        if (!list.length) return;
+        showToast(toast);
+        if (await isMutedToday()) return;
+        setRewards({ list, title });
+        setIsRewardOpen(true);
+      },
+    });
+  const roleFor = (reward: Partial<ActRewardGroup>) => (needsRole(reward) ? uid : undefined);
 
   return {
     // After a failed reload the old month would still offer what was just claimed.
     actInfo: query.isError ? undefined : query.data,
     status: statusOf(query),
     loading: query.isFetching,
-    refresh: refreshCheckIn,
+    refresh: () => void query.refetch(),
     rewards,
     isRewardOpen,
     onRewardClose: () => setIsRewardOpen(false),
-    isClaimingAll: isBusyWith('all'),
-    isBuying: (goods: CheckInShopItem) => isBusyWith(`goods ${goods.id}`),
-    onAccept: (day: WithReward<CheckInDay>, uid?: number) =>
-      claim(day.date, () => receiveDayReward({ date: day.date, uid: roleFor(day, uid) })),
-    onAcceptAll: (uid: number) => claim('all', () => receiveAllDayReward({ uid })),
-    onAcceptTier: (tier: WithReward<AccumulatedTier>, uid?: number) =>
-      claim(`tier ${tier.day}`, () =>
-        receiveAccumulateReward({ day: tier.day, uid: roleFor(tier, uid) }),
-      ),
-    onBuy: (goods: WithReward<CheckInShopItem>, uid?: number) =>
-      claim(
-        `goods ${goods.id}`,
-        () => buyItem({ id: goods.id, uid: roleFor(goods, uid) }),
-        PURCHASE_TEXTS,
-      ),
+    checkRole,
+    canReceive,
+    isClaimingAll: running.includes(ALL_DAYS),
+    isClaimingDay: ({ date, status }: CheckInDay) =>
+      running.includes(date) || (status === DAY_STAUTS.YES && running.includes(ALL_DAYS)),
+    isClaimingTier: (tier: AccumulatedTier) => running.includes(tierKey(tier)),
+    isBuying: (goods: CheckInShopItem) => running.includes(goodsKey(goods)),
+    onAccept: (day: WithReward<CheckInDay>) =>
+      canReceive(day) &&
+      claim(day.date, () => receiveDayReward({ date: day.date, uid: roleFor(day) })),
+    onAcceptAll: () => checkRole() && claim(ALL_DAYS, () => receiveAllDayReward({ uid })),
+    onAcceptTier: (tier: WithReward<AccumulatedTier>) =>
+      canReceive(tier) &&
+      claim(tierKey(tier), () => receiveAccumulateReward({ day: tier.day, uid: roleFor(tier) })),
+    onBuy: (goods: WithReward<CheckInShopItem>) =>
+      claim(goodsKey(goods), () => buyItem({ id: goods.id, uid: roleFor(goods) }), PURCHASE_TEXTS),
+    onMakeUp: (date: string) =>
+      claimReward({
+        key: date,
+        send: () => reCheckIn({ date }),
+        onAccepted: () => showToast('补签成功'),
+        lostText: '补签失败',
+        refusedText: '补签失败',
+      }),
   };
 }
+
+export type CheckInAct = ReturnType<typeof useCheckInAct>;

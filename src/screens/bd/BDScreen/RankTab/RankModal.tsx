@@ -7,8 +7,12 @@ import { NormalGemCard } from '@/components/EquipmentDetail/cards/NormalGemCard'
 import { SkillCard } from '@/components/EquipmentDetail/cards/SkillCard';
 import { SubEquipmentCard } from '@/components/EquipmentDetail/cards/SubEquipmentCard';
 import { SearchIcon } from '@/components/icons/marks';
+import { NextPageFailed } from '@/components/list/NextPageFailed';
 import { DarkModal } from '@/components/overlay/DarkModal';
+import { Loading } from '@/components/status/Loading';
 import { BDRankColumn } from '@/core/enums/buildRank';
+import { CAREER_ALL } from '@/core/enums/career';
+import type { BdRankCommonConfig } from '@/core/records/buildRanks';
 import type { RankExtra, RankRow } from '@/core/records/builds';
 import { ws } from '@/core/scale';
 import { readExtra } from '@/data/builds/content';
@@ -21,10 +25,9 @@ import {
   setItemEntry,
   skillEntry,
   suitsOf,
+  useRankConfig,
 } from '@/data/builds/rankEntries';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
-import { useAppSelector } from '@/store/hooks';
-import { getBdRankCommonCfg } from '@/store/slices/bd';
 
 import { PetDetail } from './PetDetail';
 import { PetFeatureDetail } from './PetFeatureDetail';
@@ -41,10 +44,12 @@ interface RankModalProps {
   onClose: () => void;
   row?: RankRow;
   column: BDRankColumn;
+  /** Whose ranking the row is from. */
+  career: number;
 }
 
 /** The card of a ranked thing, and a link to the builds or combinations that use it. */
-export function RankModal({ isOpen, onClose, row, column }: RankModalProps) {
+export function RankModal({ isOpen, onClose, row, column, career }: RankModalProps) {
   const navigation = useRootNavigation();
   if (!row) return null;
   const isFeature = column === BDRankColumn.PET_SKILL;
@@ -52,7 +57,8 @@ export function RankModal({ isOpen, onClose, row, column }: RankModalProps) {
   const showHot = () => {
     const { id } = readExtra<RankExtra>(row);
     if (isFeature) {
-      navigation.navigate('petHotScreen', { column, id, career: featureEntry(row, null).career });
+      const chosen = career === CAREER_ALL ? undefined : career;
+      navigation.navigate('petHotScreen', { column, id, career: chosen });
     } else {
       navigation.navigate('bdHotScreen', { column, id });
     }
@@ -61,7 +67,7 @@ export function RankModal({ isOpen, onClose, row, column }: RankModalProps) {
   return (
     <DarkModal isOpen={isOpen} onClose={onClose}>
       <View testID="rank-card">
-        <EntryCard row={row} column={column} />
+        <Entry row={row} column={column} />
       </View>
       {column !== BDRankColumn.PET && (
         <View style={styles.action}>
@@ -77,8 +83,23 @@ export function RankModal({ isOpen, onClose, row, column }: RankModalProps) {
   );
 }
 
-function EntryCard({ row, column }: { row: RankRow; column: BDRankColumn }) {
-  const config = useAppSelector(getBdRankCommonCfg);
+function Entry({ row, column }: { row: RankRow; column: BDRankColumn }) {
+  const { data: config, isFetching, isError, refetch } = useRankConfig();
+  if (isFetching && !config) return <Loading />;
+  return (
+    <>
+      <EntryCard row={row} column={column} config={config} />
+      {isError && <NextPageFailed onRetry={refetch} />}
+    </>
+  );
+}
+
+interface EntryCardProps extends Pick<RankModalProps, 'column'> {
+  row: RankRow;
+  config?: BdRankCommonConfig;
+}
+
+function EntryCard({ row, column, config }: EntryCardProps) {
   switch (column) {
     case BDRankColumn.LInv:
       return <MainEquipmentCard from="bdRank" item={legendaryEntry(row, config)} />;

@@ -1,7 +1,7 @@
 import { fireEvent, screen, within } from '@testing-library/react-native';
 
 import { SocialApi } from '@/data/social/socialApi';
-import { fakeServer } from '@/testing/fakeServer';
+import { fakeServer, ok } from '@/testing/fakeServer';
 import { makePost } from '@/testing/records';
 import { renderApp } from '@/testing/renderApp';
 
@@ -31,7 +31,20 @@ test.each(['使魔', '使魔特性', '传奇装备', '套装', '技能', '传奇
     fireEvent.press(screen.getByText(column));
     fireEvent.press(await screen.findByLabelText('无名'));
     const card = within(await screen.findByTestId('rank-card'));
-    expect(card.getByText(/无名/)).toBeTruthy();
+    await card.findByText(/无名/);
     expect(card.queryByText(/undefined|NaN/)).toBeNull();
   },
 );
+
+test('a card without the configuration can load it again', async () => {
+  const timeline = makePost({ content: '冰箭', extra: '{"id":7}' });
+  const server = fakeServer({}, { [SocialApi.GetCustomRank]: { data: [{ timeline }] } });
+  renderApp(<RankTab />);
+  fireEvent.press(screen.getByText('技能'));
+  fireEvent.press(await screen.findByLabelText('冰箭'));
+  const retry = await screen.findByText('加载失败，点击重试');
+  const skill = { name: '冰箭', desc: '冻住敌人' };
+  server.commands.get_kv_config = ok({ skill_cfg_for_bdrank: { cfg: { 7: skill } } });
+  fireEvent.press(retry);
+  await screen.findByText('冻住敌人');
+});

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { PagedList } from '@/components/list/PagedList';
@@ -7,7 +7,7 @@ import { flex1 } from '@/components/theme/atoms';
 import { BDRankColumn, Tabs } from '@/core/enums/buildRank';
 import type { RankRow } from '@/core/records/builds';
 import { userActionReport } from '@/core/report';
-import { loadRankConfig } from '@/data/builds/rankEntries';
+import { useRankConfig } from '@/data/builds/rankEntries';
 import { defaultRankFilter, useRankList, type RankFilter } from '@/data/builds/rankList';
 import { getNextUpdateTime } from '@/data/builds/rankTexts';
 import { useCurrentRole } from '@/hooks/useCurrentRole';
@@ -38,7 +38,8 @@ export function RankTab() {
   const [nextUpdate] = useState(getNextUpdateTime);
   const currentRole = useCurrentRole('bdCreate');
   const tab = Tabs[tabIndex];
-  useEffect(() => void loadRankConfig(), []);
+  // Ahead of the first card.
+  useRankConfig();
 
   return (
     <View style={flex1}>
@@ -97,7 +98,12 @@ function Ranking({ tab: { id: column, name }, defaultFilter, emptyText }: Rankin
         loadingText="加载中..."
         emptyText={emptyText}
       />
-      <RankModal {...modal} column={column} onClose={() => setModal({ ...modal, isOpen: false })} />
+      <RankModal
+        {...modal}
+        column={column}
+        career={filter.career}
+        onClose={() => setModal({ ...modal, isOpen: false })}
+      />
     </>
   );
 }

@@ -43,8 +43,8 @@ export function BDScreenRecommend({ isShown }: { isShown: boolean }) {
   const top = useBDRank(career);
   const feed = useTimelineByColumn(career, CATEGORY.BD, sortType);
   const rows = [
-    ...toRows(top.posts.slice(0, TOP_BUILDS_SHOWN), 'top'),
-    ...toRows(feed.posts, 'feed'),
+    ...toRows({ ...top, posts: top.posts.slice(0, TOP_BUILDS_SHOWN) }, 'top'),
+    ...toRows(feed, 'feed'),
   ];
 
   const list = useRef<ListHandle>(null);
@@ -104,11 +104,12 @@ export function BDScreenRecommend({ isShown }: { isShown: boolean }) {
       <List
         ref={list}
         data={rows}
-        // A post can be a top build and in the feed, and each order has its own copy of it.
-        keyExtractor={({ post }) => `${String(post.cacheKey)} ${post.message_id}`}
+        keyExtractor={({ key }) => key}
         reuseRows
         getItemType={({ section }) => section}
-        renderItem={({ item }) => <RecommendRow {...item} careerId={career} />}
+        renderItem={({ item: { key, ...row } }) => (
+          <RecommendRow key={key} {...row} careerId={career} />
+        )}
         lead={[
           <View
             key="header"

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Carousel } from '@/components/Carousel/Carousel';
 import { Divider } from '@/components/decor/Divider';
 import { ArrowRight2Icon } from '@/components/icons/arrows';
+import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
@@ -54,7 +55,9 @@ export function RecommendHeader() {
       />
       <View style={styles.makers}>
         {makers.slice(0, MAKERS_SHOWN).map((user, index) => (
-          <RecommendBDUserItem key={user.aid} user={user} index={index} />
+          <ErrorBoundary key={user.aid} fallback={<></>} resetKey={user}>
+            <RecommendBDUserItem user={user} index={index} />
+          </ErrorBoundary>
         ))}
       </View>
       <Divider type="solid" height={ws(6)} />

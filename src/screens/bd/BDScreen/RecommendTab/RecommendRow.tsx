@@ -16,6 +16,8 @@ import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { SocialListTitle } from './SocialListTitle';
 
 interface Row {
+  /** A post can be a top build and in the feed, and each order has its own copy of it. */
+  key: string;
   post: TimelineItem;
   section: 'top' | 'feed';
   /** Within its section. */
@@ -23,8 +25,14 @@ interface Row {
   isLast: boolean;
 }
 
-export const toRows = (posts: TimelineItem[], section: Row['section']): Row[] =>
+interface List {
+  listId: string;
+  posts: TimelineItem[];
+}
+
+export const toRows = ({ listId, posts }: List, section: Row['section']): Row[] =>
   posts.map((post, index) => ({
+    key: `${listId} ${post.message_id}`,
     post,
     section,
     isFirst: index === 0,
@@ -38,7 +46,7 @@ export function RecommendRow({
   isFirst,
   isLast,
   careerId,
-}: Row & { careerId: number }) {
+}: Omit<Row, 'key'> & { careerId: number }) {
   if (section === 'feed') {
     return (
       <View>

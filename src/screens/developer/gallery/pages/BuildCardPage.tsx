@@ -22,14 +22,11 @@ export function BuildCardPage() {
   return (
     <Samples>
       <Sample label="玩家的配装" wide>
-        <PreviewContent buildId={TWO_WEAPONS} buildInfo={posted} />
+        {posted && <PreviewContent buildId={TWO_WEAPONS} buildInfo={posted} />}
         <SuitList suits={posted?.suits} />
       </Sample>
       <Sample label="排行榜的配装" wide>
-        <PreviewContent isBdRank buildId={RANKED} buildInfo={ranked} />
-      </Sample>
-      <Sample label="加载中" wide>
-        <PreviewContent />
+        {ranked && <PreviewContent isBdRank buildId={RANKED} buildInfo={ranked} />}
       </Sample>
     </Samples>
   );

@@ -48,7 +48,7 @@ export function TextWidgetsPage() {
       <Sample label="HighLightText">
         <HighLightText content="霜喉峡谷第三层的暗门，就在霜喉塔下" keyword="霜喉" />
         <HighLightText
-          content="置顶    版本公告：烬月将至，新赛季六月十八日开启，全部改动在此"
+          content="版本公告：烬月将至，新赛季六月十八日开启，全部改动在此"
           keyword="烬月"
           isSetTopByAdmin
           numberOfLines={1}

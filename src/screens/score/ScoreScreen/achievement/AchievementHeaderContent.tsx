@@ -10,10 +10,8 @@ import { CardStatus, statusOf } from '@/components/status/CardStatus';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
-import { BUS_EVENT_REFRESH_ACHIEVEMENT_TAB } from '@/core/eventBus';
 import { userActionReport } from '@/core/report';
 import { ws } from '@/core/scale';
-import { useBusEvent } from '@/core/useBusEvent';
 import { RoleIdContext } from '@/data/records/RoleIdContext';
 import { clear3And4RedDot, use3And4Entry, useSimpleExplore } from '@/data/records/scores';
 import { useLinkToScreen } from '@/hooks/useLinkToScreen';
@@ -47,7 +45,6 @@ export function AchievementHeaderContent({ shareView }: { shareView?: boolean })
 function Reports({ uid }: { uid: number }) {
   const linkTo = useLinkToScreen();
   const entry = use3And4Entry();
-  useBusEvent(BUS_EVENT_REFRESH_ACHIEVEMENT_TAB, () => void entry.refetch());
   const hasNewGear = !!entry.data?.reddot;
 
   const openTopGear = () => {
@@ -96,8 +93,7 @@ function Exploration({ shareView }: { shareView?: boolean }) {
   const { roleId, type, appuid = 0 } = useContext(RoleIdContext);
   const linkTo = useLinkToScreen();
   const query = useSimpleExplore();
-  const { data, refetch } = query;
-  useBusEvent(BUS_EVENT_REFRESH_ACHIEVEMENT_TAB, () => void refetch());
+  const { data } = query;
   // Unknown until a reply has come: zeros would pass for the role's progress.
   const process =
     data === undefined
@@ -148,7 +144,7 @@ function Exploration({ shareView }: { shareView?: boolean }) {
           </Touchable>
         ))}
       </View>
-      {query.isLoadingError && !shareView && <CardStatus {...statusOf(query)} />}
+      {query.isLoadingError && <CardStatus {...statusOf(query)} />}
     </>
   );
 }

@@ -1,4 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Button } from 'react-native';
 
 import { List } from '@/components/list/List';
 import * as reports from '@/core/report';
@@ -177,6 +179,39 @@ test("the drops open once, although another role's records are mounted underneat
   );
 });
 
+test("a pull on another player's records leaves the own ones underneath alone", async () => {
+  const server = fakeServer({ fuben_hellfire_list: ok({ fubens: [] }) });
+  const { navigation } = renderApp(tabOf(OWN), {
+    screens: { otherUserScoreScreen: () => tabOf(OTHER) },
+  });
+  await screen.findByText(NO_RUNS);
+  act(() => navigation.navigate('otherUserScoreScreen'));
+  await waitFor(() => expect(server.sent('fuben_hellfire_list')).toHaveLength(2));
+  await act(async () => screen.UNSAFE_getAllByType(List).at(-1)!.props.onRefresh());
+  const askedFor = server.sent('fuben_hellfire_list').map(({ uid }) => uid);
+  expect(askedFor).toEqual([OWN.roleId, OTHER.roleId, OTHER.roleId]);
+  expect(server.sent('statistics_3and4inv_reddot')).toHaveLength(1);
+});
+
+test('a change of the role keeps the chosen kind', async () => {
+  const server = fakeServer({ fuben_list: ({ uid }) => ok({ fubens: [run(uid)] }) });
+  function Records() {
+    const [roleId, setRoleId] = useState(7);
+    return (
+      <>
+        <Button title="切换" onPress={() => setRoleId(9)} />
+        {tabOf({ roleId, type: 'my' })}
+      </>
+    );
+  }
+  renderApp(<Records />);
+  await choose('副本');
+  await screen.findByText('地牢7');
+  fireEvent.press(screen.getByText('切换'));
+  await screen.findByText('地牢9');
+  expect(server.sent('fuben_list')).toHaveLength(2);
+});
+
 test.each([
   [{ subRank: 9, winRate: 53.2, rankName: '烬火' }, '53.20 %', '5/5星'],
   [{ subRank: 0, winRate: 0 }, '0.00 %', undefined],
@@ -235,19 +270,20 @@ test('guild weeks: the newest is first and open, and one list of battles shows a
 
 test('a tower week shows one match of each stage, and keeps them when a pull fails', async () => {
   const items = [
+    null,
     { _id: 'a', stage: 'first', opponentName: '' },
     { _id: 'b', stage: 'first', opponentName: '多余' },
     { _id: 'c', stage: 'final', opponentName: '丙' },
   ];
   const { server, navigation } = await open(
     '决胜灾厄之塔',
-    { score_curse_tower_info: ok({ weeks: [{ weekNo: 2, items }] }) },
+    { score_curse_tower_info: ok({ weeks: [null, { weekNo: 2, items }] }) },
     OTHER,
   );
   fireEvent.press(await screen.findByText(/^第2周/));
   server.commands.score_curse_tower_info = REFUSED;
   await pull();
-  await screen.findByText(BUSY);
+  await screen.findByText('刷新失败，请重试');
 
   expect(screen.getByTestId('opponent')).toHaveTextContent('丙失败');
   fireEvent.press(screen.getByText('丙'));

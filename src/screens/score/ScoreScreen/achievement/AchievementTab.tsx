@@ -1,16 +1,19 @@
-import { useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useCollapsedHeaderHeight } from '@/components/header/PinnedHeaderBar';
+import type { ListHandle } from '@/components/list/List';
 import { PagedList, type ListQuery } from '@/components/list/PagedList';
 import { D_TAB_BAR_HEIGHT } from '@/components/TabView/DTabBar';
 import { DTabSelect } from '@/components/TabView/DTabSelect';
 import { styleConfig } from '@/components/theme/styleConfig';
-import { BUS_EVENT_REFRESH_ACHIEVEMENT_TAB, EventBus } from '@/core/eventBus';
 import type { CopyRecord, HolyBattleRecord } from '@/core/records/scores';
 import { ws } from '@/core/scale';
+import { showToast } from '@/core/toast';
+import { RoleIdContext } from '@/data/records/RoleIdContext';
 import { useGetDevilScoreList, useGetScoreList } from '@/data/records/runs';
 import { useHolyBattleRecord } from '@/data/records/scores';
+import { reloadRecords } from '@/data/records/useRoleQuery';
 
 import { EmptyScore } from '../../shared/EmptyScore';
 import { AchievementHeaderContent } from './AchievementHeaderContent';
@@ -50,12 +53,11 @@ const NO_RECORDS: Records = {
 
 /** The viewed role's records: the header tiles, then the records of one of six kinds. */
 export function AchievementTab() {
+  const { roleId } = useContext(RoleIdContext);
   const [kind, setKind] = useState(SCORE_TYPE.DEVIL);
-  // Once enabled, a list of runs stays so: coming back to it sends no request.
-  const [sawDungeons, setSawDungeons] = useState(false);
   const lists: Partial<Record<SCORE_TYPE, Records>> = {
-    [SCORE_TYPE.DEVIL]: useGetDevilScoreList(true),
-    [SCORE_TYPE.COPY]: useGetScoreList(sawDungeons),
+    [SCORE_TYPE.DEVIL]: useGetDevilScoreList(kind === SCORE_TYPE.DEVIL),
+    [SCORE_TYPE.COPY]: useGetScoreList(kind === SCORE_TYPE.COPY),
     [SCORE_TYPE.HOLY_PLACE]: useHolyBattleRecord(kind === SCORE_TYPE.HOLY_PLACE),
   };
   const records = lists[kind] ?? NO_RECORDS;
@@ -63,9 +65,16 @@ export function AchievementTab() {
   const [pageHeight, setPageHeight] = useState(0);
   const heightBelowBar = pageHeight - useCollapsedHeaderHeight() - D_TAB_BAR_HEIGHT - BAR_HEIGHT;
 
-  const choose = (chosen: SCORE_TYPE) => {
-    setKind(chosen);
-    if (chosen === SCORE_TYPE.COPY) setSawDungeons(true);
+  const list = useRef<ListHandle>(null);
+  // Another role's records start at the top.
+  useEffect(() => () => list.current?.scrollToTop(false), [roleId]);
+
+  const refresh = async () => {
+    // Of the list, only the first page.
+    void records.refresh?.();
+    const outcome = await reloadRecords(roleId!);
+    if (outcome.isError) showToast('刷新失败，请重试');
+    return outcome;
   };
 
   return (
@@ -74,7 +83,9 @@ export function AchievementTab() {
       onLayout={({ nativeEvent }) => setPageHeight(nativeEvent.layout.height)}
     >
       <PagedList
-        query={records}
+        ref={list}
+        pullsQuietly
+        query={{ ...records, refresh }}
         data={records.rows}
         keyExtractor={(row) => `${kind}-${row._id}`}
         renderItem={({ item, index }) => (
@@ -89,17 +100,16 @@ export function AchievementTab() {
         ListHeaderComponent={
           <>
             <AchievementHeaderContent />
-            <DTabSelect tabs={LABELS} value={kind} showTagTabs={NEW_LABELS} onChangeTab={choose} />
+            <DTabSelect tabs={LABELS} value={kind} showTagTabs={NEW_LABELS} onChangeTab={setKind} />
             {kind === SCORE_TYPE.DEVIL && <DevilHeader />}
             {kind === SCORE_TYPE.HOLY_PLACE && <HolyHeader />}
           </>
         }
-        empty={<WithoutRows kind={kind} />}
+        empty={<WithoutRows key={roleId} kind={kind} />}
         // With less below it, the bar would jump from under the finger at a change of kind.
         ListFooterComponentStyle={records.rows.length === 0 && { minHeight: heightBelowBar }}
-        onRefresh={() => EventBus.emit(BUS_EVENT_REFRESH_ACHIEVEMENT_TAB)}
       />
-      <RewordModal />
+      <RewordModal key={roleId} />
       <RewordDetailModal />
     </View>
   );

@@ -5,16 +5,14 @@ import { DHeading } from '@/components/decor/DHeading';
 import { DFastImage } from '@/components/DFastImage';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
-import { BUS_EVENT_REFRESH_ACHIEVEMENT_TAB } from '@/core/eventBus';
 import { secondFormat } from '@/core/format/time';
 import type { RiftRecord } from '@/core/records/scores';
 import { ws } from '@/core/scale';
-import { useBusEvent } from '@/core/useBusEvent';
 import { useRiftRecord } from '@/data/records/scores';
 
 import { EmptyScore } from '../../shared/EmptyScore';
 import { RankButton } from '../../shared/RankButton';
-import { NotLoaded } from './NotLoaded';
+import { NotLoaded } from '../../shared/NotLoaded';
 
 const COLUMNS = ['类别', '本周排名', '最高层数', '最短用时'];
 const CAP = ws(8);
@@ -23,7 +21,6 @@ const TIP_SHADE = '#211d19';
 /** The role's single-player rift standing of this week. */
 export function ChallengeRift() {
   const query = useRiftRecord();
-  useBusEvent(BUS_EVENT_REFRESH_ACHIEVEMENT_TAB, () => void query.refetch());
   return (
     <View style={styles.block}>
       <View style={styles.heading}>

@@ -1,15 +1,11 @@
-import { useContext, useEffect } from 'react';
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ArrowRight2Icon } from '@/components/icons/arrows';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
-import { BUS_EVENT_REFRESH_ACHIEVEMENT_TAB } from '@/core/eventBus';
-import { isUnreachable } from '@/core/isUnreachable';
 import type { ZaieTowerRecord, ZaieTowerWeek } from '@/core/records/guilds';
 import { ws } from '@/core/scale';
-import { showToast } from '@/core/toast';
-import { useBusEvent } from '@/core/useBusEvent';
 import { useZaieTowerWeeks } from '@/data/records/guilds';
 import { RoleIdContext } from '@/data/records/RoleIdContext';
 import { useLinkToScreen } from '@/hooks/useLinkToScreen';
@@ -17,25 +13,15 @@ import { useLinkToScreen } from '@/hooks/useLinkToScreen';
 import { EmptyScore } from '../../shared/EmptyScore';
 import { WeekRow } from '../../shared/WeekRow';
 import { EnemyRow, MatchDivider, MatchHead, opponentOf, type Stage } from './matchParts';
-import { NotLoaded } from './NotLoaded';
-
-const BUSY = '服务器繁忙，请稍后再试';
+import { NotLoaded } from '../../shared/NotLoaded';
 
 /** The role's curse-tower matches, week by week. */
 export function ClanTowerTab() {
   const query = useZaieTowerWeeks();
-  const { weeks, error, isFetching } = query;
-  useBusEvent(BUS_EVENT_REFRESH_ACHIEVEMENT_TAB, () => void query.refetch());
-
-  // A refused first load is reported in place of the weeks.
-  const needsToast = !!error && !isFetching && (!!weeks || isUnreachable(error));
-  useEffect(() => {
-    if (needsToast) showToast(BUSY);
-  }, [needsToast]);
-
+  const { weeks } = query;
   return (
     <View style={styles.weeks}>
-      {!weeks && <NotLoaded query={query} failedText={BUSY} />}
+      {!weeks && <NotLoaded query={query} failedText="服务器繁忙，请稍后再试" />}
       {weeks?.length === 0 && <EmptyScore desc="暂无工会战历史战绩" />}
       {weeks?.map((week, place) => (
         <WeekItem key={week.weekNo ?? `place-${place}`} item={week} />

@@ -6,9 +6,7 @@ import { CardStatus, statusOf } from '@/components/status/CardStatus';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
-import { BUS_EVENT_REFRESH_ACHIEVEMENT_TAB } from '@/core/eventBus';
 import { ws } from '@/core/scale';
-import { useBusEvent } from '@/core/useBusEvent';
 import { RoleIdContext } from '@/data/records/RoleIdContext';
 import { useBestDevilChallenge } from '@/data/records/scores';
 import { useLinkToScreen } from '@/hooks/useLinkToScreen';
@@ -22,14 +20,11 @@ export function DevilHeader() {
   const linkTo = useLinkToScreen();
   const query = useBestDevilChallenge();
   const boss = query.data;
-  useBusEvent(BUS_EVENT_REFRESH_ACHIEVEMENT_TAB, () => {
-    if (query.isError) void query.refetch();
-  });
   return (
     <View style={styles.block}>
       <View style={styles.title}>
         <Text.Main textSize="xl" numberOfLines={1} flex={1}>
-          {`当前通关进度:[${boss?.gamemode ?? ''}]`}
+          {boss === undefined ? '当前通关进度: -' : `当前通关进度:[${boss?.gamemode ?? ''}]`}
         </Text.Main>
         <RankButton rankType="devil" />
       </View>

@@ -6,9 +6,7 @@ import { Stars } from '@/components/EquipmentDetail/Stars';
 import { CardStatus, statusOf } from '@/components/status/CardStatus';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
-import { BUS_EVENT_REFRESH_ACHIEVEMENT_TAB } from '@/core/eventBus';
 import { ws } from '@/core/scale';
-import { useBusEvent } from '@/core/useBusEvent';
 import { useDailyBattle } from '@/data/records/scores';
 
 import { RankButton } from '../../shared/RankButton';
@@ -19,9 +17,6 @@ const MOST_STARS = 5;
 export function HolyHeader() {
   const query = useDailyBattle();
   const standing = query.data;
-  useBusEvent(BUS_EVENT_REFRESH_ACHIEVEMENT_TAB, () => {
-    if (query.isError) void query.refetch();
-  });
 
   // Zeros would pass for the role's figures.
   if (standing === undefined) {

@@ -28,9 +28,9 @@ const GUILD_TYPES: Partial<Record<number, GuildType>> = {
   3: { text: 'Zanthe者工会', Icon: ZantheIcon, figure: ({ weekNum }) => `${weekNum ?? 0}周` },
 };
 
-/** The guild card. It shows its placeholders while `guild` is undefined, that is, loading. */
-export function MyUnion({ guild }: { guild: UnionInfo | null | undefined }) {
-  if (guild === undefined || guild?.name) return <Card guild={guild ?? {}} />;
+/** The guild card, or an invitation for a role without a guild. */
+export function MyUnion({ guild }: { guild?: UnionInfo | null }) {
+  if (guild?.name) return <Card guild={guild} />;
   return (
     <View style={styles.card}>
       <View style={styles.title}>
@@ -51,7 +51,7 @@ function Card({ guild }: { guild: UnionInfo }) {
       <View style={styles.title}>
         {type && <type.Icon size={ws(21)} color={styleConfig.icon.$defaultColor} />}
         <Text.Main textSize="xl" numberOfLines={1} flex={1}>
-          {guild.name || '-'}
+          {guild.name}
         </Text.Main>
       </View>
       <View style={styles.box}>

@@ -2,17 +2,15 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { styleConfig } from '@/components/theme/styleConfig';
-import { BUS_EVENT_REFRESH_ACHIEVEMENT_TAB } from '@/core/eventBus';
 import type { UnionWeek } from '@/core/records/guilds';
 import { ws } from '@/core/scale';
-import { useBusEvent } from '@/core/useBusEvent';
 import { useUnionInfo, useUnionWeeks } from '@/data/records/guilds';
 
 import { EmptyScore } from '../../shared/EmptyScore';
 import { WeekRow } from '../../shared/WeekRow';
 import { MatchDivider, type Stage } from './matchParts';
 import { MyUnion } from './MyUnion';
-import { NotLoaded } from './NotLoaded';
+import { NotLoaded } from '../../shared/NotLoaded';
 import { WarMatch } from './WarMatch';
 
 enum WeekState {
@@ -39,9 +37,8 @@ export function UnionTab() {
   const { weeks } = season;
   const [unfoldedMatch, setUnfoldedMatch] = useState<string>();
 
-  const lacksGuild = guild.isError && guild.data === undefined;
-  const reload = () => Promise.all([season.refetch(), lacksGuild && guild.refetch()]);
-  useBusEvent(BUS_EVENT_REFRESH_ACHIEVEMENT_TAB, () => void reload());
+  const hasGuild = guild.data !== undefined;
+  const reload = () => Promise.all([season.refetch(), !hasGuild && guild.refetch()]);
 
   const renderMatch = (week: UnionWeek, place: number, stage: Stage) => {
     const match = stage === 'first' ? week.firstMatch : week.finalMatch;
@@ -53,8 +50,8 @@ export function UnionTab() {
 
   return (
     <View style={styles.block}>
-      {!lacksGuild && <MyUnion guild={guild.data} />}
-      {lacksGuild && weeks && <NotLoaded query={guild} />}
+      {hasGuild && <MyUnion guild={guild.data} />}
+      {!hasGuild && weeks && <NotLoaded query={guild} />}
       {!weeks && <NotLoaded query={{ ...season, refetch: reload }} />}
       {weeks?.length === 0 && <EmptyScore desc="暂无工会战历史战绩" />}
       {weeks?.map((week, place) => (

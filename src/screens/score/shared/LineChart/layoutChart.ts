@@ -34,7 +34,9 @@ export function layoutChart(data: LineChartData, width: number, height: number) 
   const axisTextX = ws(data.length < 5 ? 30 : 15);
   const longest = Math.max(...gridLines.map(({ text }) => text.length));
   const left = axisTextX + Math.max(longest, 4) * DIGIT_WIDTH + ws(6);
-  const step = (width - left) / Math.max(data.length, 1);
+  const count = Math.max(data.length, 1);
+  // The last date is centred below its point, and needs its width too.
+  const step = Math.min((width - left) / count, (width - left - LABEL_WIDTH / 2) / (count - 0.5));
   const points: ChartPoint[] = data.map((entry, index) => ({
     ...entry,
     x: left + (index + 0.5) * step,

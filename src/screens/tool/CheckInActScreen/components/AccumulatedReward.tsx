@@ -5,24 +5,26 @@ import { RewardDetail } from '@/components/reward/RewardDetail';
 import { RewardTile } from '@/components/reward/RewardTile';
 import { Text } from '@/components/Text';
 import { REWARD_STAUTS } from '@/core/enums/welfare';
-import type { AccumulatedTier, CheckInActInfo, WithReward } from '@/core/records/welfare';
+import { listOf } from '@/core/listOf';
+import type { AccumulatedTier, WithReward } from '@/core/records/welfare';
 import { ws } from '@/core/scale';
 import { groupPicture, joinRewards } from '@/data/welfare/rewards';
 
 import { Card } from '../../shared/Card';
 import { Ladder, type LadderStep } from '../../shared/Ladder';
+import type { CheckInAct } from '../../shared/useCheckInAct';
 
 type Tier = WithReward<AccumulatedTier>;
 
 const STATES = ['未达成', '领取', '已领取'];
 
 interface AccumulatedRewardProps {
-  actInfo?: CheckInActInfo;
-  onAccept: (tier: Tier) => void;
+  checkIn: CheckInAct;
 }
 
 /** The rewards for this week's check-ins. */
-export function AccumulatedReward({ actInfo, onAccept }: AccumulatedRewardProps) {
+export function AccumulatedReward({ checkIn }: AccumulatedRewardProps) {
+  const { actInfo } = checkIn;
   const [shownTier, setShownTier] = useState<Tier>();
 
   const days = (count?: number) => (actInfo ? (count ?? 0) : '-');
@@ -31,8 +33,9 @@ export function AccumulatedReward({ actInfo, onAccept }: AccumulatedRewardProps)
       label: `${tier.day}天`,
       accessibilityLabel: `累签${tier.day}天 ${STATES[tier.status]}`,
       isReached: tier.status !== REWARD_STAUTS.NO,
-      tile: <TierTiles tier={tier} />,
-      onPress: () => (tier.status === REWARD_STAUTS.YES ? onAccept(tier) : setShownTier(tier)),
+      tile: <TierTiles tier={tier} isBusy={checkIn.isClaimingTier(tier)} />,
+      onPress: () =>
+        tier.status === REWARD_STAUTS.YES ? checkIn.onAcceptTier(tier) : setShownTier(tier),
     }),
   );
 
@@ -58,9 +61,9 @@ export function AccumulatedReward({ actInfo, onAccept }: AccumulatedRewardProps)
   );
 }
 
-function TierTiles({ tier }: { tier: Tier }) {
+function TierTiles({ tier, isBusy }: { tier: Tier; isBusy: boolean }) {
   const claimable = tier.status === REWARD_STAUTS.YES;
-  const counts = tier.items?.map(({ itemcount }) => itemcount) ?? [1];
+  const counts = tier.items ? listOf(tier.items).map(({ itemcount }) => itemcount) : [1];
   return counts.map((count, place) => (
     <RewardTile
       key={place}
@@ -68,6 +71,7 @@ function TierTiles({ tier }: { tier: Tier }) {
       amount={count || 1}
       claimable={claimable}
       claimed={tier.status === REWARD_STAUTS.GET}
+      isBusy={isBusy}
       size={ws(claimable ? 40 : 35)}
       iconSize={ws(30)}
       style={[claimable && styles.claimable, tier.status === REWARD_STAUTS.NO && styles.unreached]}

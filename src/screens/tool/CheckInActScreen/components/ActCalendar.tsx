@@ -5,20 +5,17 @@ import Animated, { FadeIn, LayoutAnimationConfig, LinearTransition } from 'react
 
 import { CommonModal } from '@/components/overlay/CommonModal';
 import { RewardDetail } from '@/components/reward/RewardDetail';
-import { CardStatus, type CardStatusProps } from '@/components/status/CardStatus';
+import { CardStatus } from '@/components/status/CardStatus';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { DAY_STAUTS } from '@/core/enums/welfare';
-import { isAccepted } from '@/core/isAccepted';
-import type { CheckInActInfo, CheckInDay, WithReward } from '@/core/records/welfare';
+import type { CheckInDay, WithReward } from '@/core/records/welfare';
 import { ws } from '@/core/scale';
 import { splitArray } from '@/core/splitArray';
-import { showToast } from '@/core/toast';
-import { reCheckIn } from '@/data/welfare/commands';
 import { joinRewards } from '@/data/welfare/rewards';
-import { useOneAtATime } from '@/hooks/useOneAtATime';
 
 import { Card } from '../../shared/Card';
+import type { CheckInAct } from '../../shared/useCheckInAct';
 import { useToday } from '../../shared/useToday';
 import { CalendarFooter } from './CalendarFooter';
 import { DayTile, TILE_SIZE } from './DayTile';
@@ -30,13 +27,8 @@ type Day = WithReward<CheckInDay>;
 const WEEKDAYS = ['一', '二', '三', '四', '五', '六', '日'];
 
 interface ActCalendarProps {
-  actInfo?: CheckInActInfo;
-  status: CardStatusProps;
+  checkIn: CheckInAct;
   onAccept: (day: Day) => void;
-  onAcceptAll?: () => void;
-  isClaimingAll?: boolean;
-  /** Reloads the month after a make-up check-in. */
-  onRefresh: () => Promise<void>;
   /** Shows the weekday header. */
   showDay?: boolean;
   /** The small form: one row, without the footer. */
@@ -48,23 +40,19 @@ interface ActCalendarProps {
 
 /** A month of check-ins, or only the week that holds today. */
 export function ActCalendar({
-  actInfo,
-  status,
+  checkIn,
   onAccept,
-  onAcceptAll,
-  isClaimingAll,
-  onRefresh,
   showDay = true,
   hideAll = false,
   rightNode,
   changeDate,
 }: ActCalendarProps) {
   const today = useToday();
-  const { run } = useOneAtATime();
   const [isExpanded, setIsExpanded] = useState(false);
   const [shownDay, setShownDay] = useState<Day>();
   const [missedDate, setMissedDate] = useState<string>();
 
+  const { actInfo } = checkIn;
   const cards = actInfo?.buqinCard ?? 0;
   const month = changeDate?.month ?? dayjs(today).month() + 1;
   const days = joinRewards(actInfo?.checkInReward, actInfo?.rewards);
@@ -77,11 +65,9 @@ export function ActCalendar({
     else setShownDay(day);
   };
 
-  const makeUp = async (date: string) => {
-    const isDone = await isAccepted(reCheckIn({ date }));
-    showToast(isDone ? '补签成功' : '补签失败');
-    setMissedDate((open) => (open === date ? undefined : open));
-    if (isDone) await onRefresh();
+  const makeUp = () => {
+    setMissedDate(undefined);
+    if (missedDate) checkIn.onMakeUp(missedDate);
   };
 
   const renderDay = (day: Day | false, column: number) =>
@@ -91,6 +77,7 @@ export function ActCalendar({
         day={day}
         isToday={day.date === today}
         canMakeUp={canMakeUp(day)}
+        isBusy={checkIn.isClaimingDay(day)}
         isDimmed={dayjs(day.date).month() + 1 !== month}
         onPress={() => pressDay(day)}
       />
@@ -115,7 +102,7 @@ export function ActCalendar({
       )}
       <LayoutAnimationConfig skipEntering>
         <View style={styles.grid}>
-          <CardStatus {...status} />
+          <CardStatus {...checkIn.status} />
           {splitArray(days, 7).map(
             (week, row) =>
               (isExpanded || row === todaysRow) && (
@@ -129,8 +116,8 @@ export function ActCalendar({
       {!hideAll && (
         <CalendarFooter
           hasClaimable={days.some(({ status }) => status === DAY_STAUTS.YES)}
-          isClaiming={isClaimingAll}
-          onAcceptAll={onAcceptAll}
+          isClaiming={checkIn.isClaimingAll}
+          onAcceptAll={checkIn.onAcceptAll}
           isExpanded={isExpanded}
           onToggle={() => setIsExpanded(!isExpanded)}
         />
@@ -144,7 +131,7 @@ export function ActCalendar({
         title="是否消耗一张补签卡补签？"
         isOpen={!!missedDate}
         onClose={() => setMissedDate(undefined)}
-        onOk={() => (missedDate ? run(() => makeUp(missedDate), missedDate) : undefined)}
+        onOk={makeUp}
       />
     </Card>
   );

@@ -12,8 +12,8 @@ import { NewMark } from '../../shared/NewMark';
 
 interface CalendarFooterProps {
   hasClaimable: boolean;
-  isClaiming?: boolean;
-  onAcceptAll?: () => void;
+  isClaiming: boolean;
+  onAcceptAll: () => void;
   isExpanded: boolean;
   onToggle: () => void;
 }

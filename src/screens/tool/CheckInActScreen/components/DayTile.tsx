@@ -19,21 +19,23 @@ interface DayTileProps {
   day: WithReward<CheckInDay>;
   isToday: boolean;
   canMakeUp: boolean;
+  isBusy: boolean;
   /** The day belongs to a neighbouring month. */
   isDimmed: boolean;
   onPress: () => void;
 }
 
-export function DayTile({ day, isToday, canMakeUp, isDimmed, onPress }: DayTileProps) {
+export function DayTile({ day, isToday, canMakeUp, isBusy, isDimmed, onPress }: DayTileProps) {
   const claimable = day.status === DAY_STAUTS.YES;
   const claimed = day.status === DAY_STAUTS.GET;
-  const breathes = !useReducedMotion() && claimable && isToday;
+  const breathes = !useReducedMotion() && claimable && isToday && !isBusy;
   const date = dayjs(day.date).format('M/D');
   const state = (claimable && '领取') || (claimed && '已领取') || (canMakeUp && '补签') || '未签到';
 
   return (
     <Touchable
       aria-label={`${date} ${state}`}
+      disabled={isBusy}
       onPress={onPress}
       style={[styles.day, isDimmed && styles.dimmed]}
     >
@@ -43,6 +45,7 @@ export function DayTile({ day, isToday, canMakeUp, isDimmed, onPress }: DayTileP
           amount={amountText(day.items?.[0]?.itemcount)}
           claimable={claimable}
           claimed={claimed}
+          isBusy={isBusy}
         />
       </Animated.View>
       {claimable || canMakeUp ? (

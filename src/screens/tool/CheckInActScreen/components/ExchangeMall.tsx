@@ -12,43 +12,36 @@ import { useGuest } from '@/hooks/useGuest';
 
 import { Card } from '../../shared/Card';
 import { RuleButton } from '../../shared/RuleButton';
+import type { CheckInAct } from '../../shared/useCheckInAct';
 import { Goods, GOODS_WIDTH, isBuyable, type JoinedGoods } from './Goods';
 import { Holding } from './Holding';
 
-interface ExchangeMallProps extends Pick<CheckInActInfo, 'rewards' | 'shopItems'> {
-  balance: number;
-  isBuying: (goods: JoinedGoods) => boolean;
-  onAccept: (goods: JoinedGoods) => void;
+interface ExchangeMallProps {
+  actInfo: CheckInActInfo;
+  checkIn: CheckInAct;
 }
 
 /** What the check-in points buy. */
-export function ExchangeMall({
-  balance,
-  rewards,
-  shopItems,
-  isBuying,
-  onAccept,
-}: ExchangeMallProps) {
+export function ExchangeMall({ actInfo, checkIn }: ExchangeMallProps) {
   const { loginPressIntercept } = useGuest();
   const [chosen, setChosen] = useState<JoinedGoods>();
   const [dialog, setDialog] = useState<'detail' | 'purchase'>();
+  const balance = actInfo.coinNum ?? 0;
   const close = () => setDialog(undefined);
 
   const open = (kind: typeof dialog, goods: JoinedGoods) => {
-    // The second tap of a double tap on "确定" lands on the card that was under it.
-    if (chosen && isBuying(chosen)) return;
     setChosen(goods);
     setDialog(kind);
   };
   const askToBuy = (goods: JoinedGoods) => {
-    if (isBuyable(goods, balance)) open('purchase', goods);
-    else showToast('积分不足或已超过限购次数');
+    if (!isBuyable(goods, balance)) showToast('积分不足或已超过限购次数');
+    else if (checkIn.canReceive(goods)) open('purchase', goods);
   };
   const buy = () => {
     // The dialog is still there while it fades out.
     if (dialog !== 'purchase' || !chosen) return;
     close();
-    onAccept(chosen);
+    checkIn.onBuy(chosen);
   };
 
   return (
@@ -60,7 +53,7 @@ export function ExchangeMall({
         </Holding>
       }
     >
-      {splitArray(joinRewards(shopItems, rewards), 2).map((pair, row) => (
+      {splitArray(joinRewards(actInfo.shopItems, actInfo.rewards), 2).map((pair, row) => (
         <View key={row} style={styles.row}>
           {pair.map((goods, column) =>
             goods && goods.groupid !== undefined ? (
@@ -68,7 +61,7 @@ export function ExchangeMall({
                 key={column}
                 item={goods}
                 balance={balance}
-                isBuying={isBuying(goods)}
+                isBuying={checkIn.isBuying(goods)}
                 onPress={() => loginPressIntercept(() => askToBuy(goods))}
                 onShowDetail={() => open('detail', goods)}
               />

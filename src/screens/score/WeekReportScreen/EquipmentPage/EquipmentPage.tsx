@@ -12,14 +12,15 @@ import { DModal } from '@/components/overlay/DModal';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
+import { listOf } from '@/core/listOf';
 import { ws } from '@/core/scale';
 import { getReportPictureUrl } from '@/core/settings';
 import { splitArray } from '@/core/splitArray';
 import { useGet3And4EquipmentList } from '@/data/records/reports';
 import { useRouteParams } from '@/hooks/useRouteParams';
 
-import { BAR_SHOWS_AFTER, ReportTop } from '../ReportPage/ReportTop';
-import { useCurRole } from '../ReportPage/useCurRole';
+import { BAR_SHOWS_AFTER, ReportTop } from '../../shared/ReportPage/ReportTop';
+import { useCurRole } from '../../shared/ReportPage/useCurRole';
 import { EquipmentListItem } from './EquipmentListItem';
 import { EquipmentModal } from './EquipmentModal';
 import { useNewEquipment } from './useNewEquipment';
@@ -36,7 +37,7 @@ export function EquipmentPage() {
   const { toItem, shown, open, close } = useNewEquipment({
     uid,
     isOwn: type === 'my',
-    firstRows: query.data && (firstPage?.rows ?? []),
+    firstRows: query.data && listOf(firstPage?.rows),
   });
   const [today] = useState(() => dayjs().format('YYYY/MM/DD'));
   const scrollY = useSharedValue(0);

@@ -95,7 +95,7 @@ function Banner() {
 }
 
 const styles = StyleSheet.create({
-  footer: { gap: ws(2) },
+  footer: { gap: ws(2), paddingTop: ws(6) },
   veil: { flex: 1, backgroundColor: 'rgba(0,0,0,0.4)' },
   banner: { alignItems: 'center', gap: ws(4), marginBottom: ws(12) },
   words: { width: ws(159), height: ws(38) },

@@ -1,15 +1,16 @@
 import dayjs from 'dayjs';
-import { useState, type ReactNode } from 'react';
+import { useState } from 'react';
 
 import { getReportPictureUrl } from '@/core/settings';
-import { useGemDrops, type GemType } from '@/data/records/reports';
+import { useGemDrops, useLegendModules, type GemType } from '@/data/records/reports';
 import { useRouteParams } from '@/hooks/useRouteParams';
 
-import { Dimension, dropChartData, oldestFirst } from '../../shared/LineChart/series';
-import { isSettled, ReportBody } from '../../shared/ReportBody';
+import { Dimension, dropChartData, oldestFirst } from '../shared/LineChart/series';
+import { isSettled, ReportBody } from '../shared/ReportBody';
 import { GemContent } from './GemContent';
-import { ReportPage } from './ReportPage/ReportPage';
-import { useCurRole } from './ReportPage/useCurRole';
+import { ModuleData } from './LegendPage/ModuleData';
+import { ReportPage } from '../shared/ReportPage/ReportPage';
+import { useCurRole } from '../shared/ReportPage/useCurRole';
 
 const PAGES = {
   gem: {
@@ -26,11 +27,12 @@ const PAGES = {
   },
 };
 
-/** The drop chart of normal or legendary gems. `children` follow it on the page, but not in the share picture. */
-export function GemPage({ gemType, children }: { gemType: GemType; children?: ReactNode }) {
+/** The drop chart of normal or legendary gems; these have their sources below it. */
+export function GemPage({ gemType }: { gemType: GemType }) {
   const { uid, appuid, type } = useRouteParams<'weekReportScreen'>();
   const currentRole = useCurRole(appuid, type);
   const drops = useGemDrops(gemType, { uid, appuid });
+  const modules = useLegendModules({ uid, appuid }, gemType === 'legend');
   const [dimension, setDimension] = useState(Dimension.Day);
   const [curIndex, setCurIndex] = useState(-1);
 
@@ -52,7 +54,7 @@ export function GemPage({ gemType, children }: { gemType: GemType; children?: Re
       canShare={isReady}
       poster={<GemContent {...chart} />}
     >
-      <ReportBody queries={[drops]}>
+      <ReportBody queries={[drops, modules]}>
         {isReady && (
           <GemContent
             {...chart}
@@ -61,8 +63,8 @@ export function GemPage({ gemType, children }: { gemType: GemType; children?: Re
             note={note}
           />
         )}
+        <ModuleData modules={modules.data?.items} />
       </ReportBody>
-      {children}
     </ReportPage>
   );
 }

@@ -4,12 +4,12 @@ import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';
 
-import { ChartTabs } from '../../shared/LineChart/ChartTabs';
-import { CompareLine } from '../../shared/LineChart/CompareLine';
-import type { ChartPoint } from '../../shared/LineChart/layoutChart';
-import { LineChart } from '../../shared/LineChart/LineChart';
-import { Dimension, type LineChartData } from '../../shared/LineChart/series';
-import { ReportHeading } from '../../shared/ReportHeading';
+import { ChartTabs } from '../shared/LineChart/ChartTabs';
+import { CompareLine } from '../shared/LineChart/CompareLine';
+import type { ChartPoint } from '../shared/LineChart/layoutChart';
+import { LineChart } from '../shared/LineChart/LineChart';
+import { Dimension, type LineChartData } from '../shared/LineChart/series';
+import { ReportHeading } from '../shared/ReportHeading';
 
 interface GemContentProps {
   title: string;

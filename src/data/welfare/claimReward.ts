@@ -1,0 +1,63 @@
+import { useMutationState } from '@tanstack/react-query';
+
+import { AccountChanged } from '@/core/activeLogin';
+import { ECode } from '@/core/enums/replyCode';
+import { isUnreachable } from '@/core/isUnreachable';
+import { listOf } from '@/core/listOf';
+import { queryClient } from '@/core/queries';
+import type { ServerReply } from '@/core/records/serverReply';
+import type { ActRewardGroup, ClaimResult } from '@/core/records/welfare';
+import { showToast } from '@/core/toast';
+import { errorTips } from '@/data/welfare/errorTips';
+
+const CLAIM = 'claim';
+/** The first parts of the keys of all queries with a balance, a limit or something to claim. */
+const CHANGED_BY_CLAIMS: unknown[] = ['checkIn', 'weekShare', 'contestPerson'];
+/** A slow server books a claim shortly after the app has given up on it. */
+const LATE_BOOKING_MS = 2000;
+
+interface Claim {
+  /** Names the day, tier or goods. */
+  key: string;
+  send: () => Promise<ServerReply<ClaimResult>>;
+  /** Gets the groups that were granted. */
+  onAccepted: (rewards: ActRewardGroup[]) => unknown;
+  /** Shown when no reply came. */
+  lostText?: string;
+  /** Shown for every refusal, in place of the reason. */
+  refusedText?: string;
+}
+
+async function claim({ send, onAccepted, lostText = '领取失败', refusedText }: Omit<Claim, 'key'>) {
+  try {
+    const { code, data } = await send();
+    if (code === ECode.OK) onAccepted(listOf(data?.rewards));
+    else if (refusedText) showToast(refusedText);
+    else errorTips(code);
+  } catch (error) {
+    if (error instanceof AccountChanged) return;
+    showToast(lostText);
+    if (isUnreachable(error)) await new Promise((resolve) => setTimeout(resolve, LATE_BOOKING_MS));
+  }
+  await queryClient.invalidateQueries({
+    predicate: ({ queryKey }) => CHANGED_BY_CLAIMS.includes(queryKey[0]),
+  });
+}
+
+/**
+ * Sends a claim or a purchase and says how it went. The server may have booked one that failed here, so the balance,
+ * the limits and the days are reloaded whatever the outcome. Until then the same claim is not sent again.
+ */
+export function claimReward({ key, ...rest }: Claim): void {
+  const mutationKey = [CLAIM, key];
+  if (queryClient.isMutating({ mutationKey })) return;
+  const mutation = { mutationKey, mutationFn: () => claim(rest) };
+  void queryClient.getMutationCache().build(queryClient, mutation).execute(undefined);
+}
+
+/** The keys of the claims that are under way, on any screen. */
+export const useRunningClaims = () =>
+  useMutationState({
+    filters: { mutationKey: [CLAIM], status: 'pending' },
+    select: ({ options }) => options.mutationKey?.[1],
+  });
