@@ -2,6 +2,14 @@ import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
 const DOUBLE_TAP_MS = 350;
+/** How far from the first tap the second may land. */
+const REACH = 24;
+
+interface Spot {
+  left: number;
+  top: number;
+}
+
 /**
  * Keeps the second tap of a double tap off the screen, dialog or step that the first one brought to the front. Only the
  * tapped spot is covered, so everything else responds at once. Fill the screen with it: touches count from its corner.
