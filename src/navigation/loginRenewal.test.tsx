@@ -143,3 +143,13 @@ describe.each(Object.entries(WORK))('%s', (_name, { Screen, params, start, read 
     else expect(read()).not.toEqual(written);
   });
 });
+
+test("a guest's feedback is there after the login that sends it", async () => {
+  await logIn('7');
+  await logOut();
+  renderApp(<Rebuilt Screen={EquipmentFeedbackScreen} />);
+  WORK.feedback.start();
+  const written = WORK.feedback.read();
+  await logIn('8');
+  expect(WORK.feedback.read()).toBe(written);
+});
