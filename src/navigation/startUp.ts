@@ -50,7 +50,8 @@ export async function startUp(): Promise<void> {
     void prefetchLatestPosts();
   });
   listenToLogin();
-  EventBus.on(BUS_EVENT_BACK, catchUp);
+  // After the render: a query that has the date in its key is a new one by then, and loads by itself.
+  EventBus.on(BUS_EVENT_BACK, () => setTimeout(catchUp));
   void prefetchForGuest();
   await startSession();
 }

@@ -25,14 +25,13 @@ async function disconnect(): Promise<void> {
   }
 }
 
-/** The app starts even if the service is unreachable, and keeps retrying. */
-async function connectOrKnock(token: string): Promise<void> {
+/** The app starts even if the service is unreachable, and keeps retrying. Resolves to whether it is connected now. */
+async function connectOrKnock(token: string): Promise<boolean> {
   stopKnocking?.();
   try {
     if ((await within(CONNECT_WAIT_MS, zelkorSDK.connect())) === SdkResult.SUCCESS) {
       log.info('zelkorSDK.connect 成功');
-      EventBus.emit(BUS_EVENT_BACK);
-      return;
+      return true;
     }
   } catch (error) {
     log.info('zelkorSDK.connect', error);
@@ -40,8 +39,13 @@ async function connectOrKnock(token: string): Promise<void> {
   stopKnocking?.();
   stopKnocking = zelkorSDK.clock.after(KNOCK_AGAIN_MS, () => {
     const isWanted = token === latestToken && zelkorSDK.token === token;
-    if (isWanted && !zelkorSDK.client?.isConnected()) void connectOrKnock(token);
+    if (isWanted && !zelkorSDK.client?.isConnected()) void reconnect(token);
   });
+  return false;
+}
+
+async function reconnect(token: string): Promise<void> {
+  if (await connectOrKnock(token)) EventBus.emit(BUS_EVENT_BACK);
 }
 
 /**
@@ -74,7 +78,7 @@ const reopen = () =>
     if (!client || token !== latestToken || client.isOpen()) return;
     // A disconnect would end the stream, and with it the pushes that wait for this login.
     if (client.isConnected()) await within(CONNECT_WAIT_MS, client.reconnectNow()).catch(() => {});
-    else await connectOrKnock(token);
+    else await reconnect(token);
   });
 
 /**
