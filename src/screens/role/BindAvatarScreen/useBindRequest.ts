@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ECode } from '@/core/enums/replyCode';
 import { isUnreachable } from '@/core/isUnreachable';
 import { repeatClick } from '@/core/repeatClick';
+import { textForPlayer } from '@/core/textForPlayer';
 import { showToast } from '@/core/toast';
 import { BIND_ERROR_MESSAGE, userBindRequest } from '@/data/account/commands';
 import { useAppDispatch } from '@/store/hooks';
@@ -31,7 +32,7 @@ const FAILED = '绑定出现错误';
 
 /** The server's own text where it sent one; network errors are not for players. */
 const describe = (error: unknown) =>
-  isUnreachable(error) ? '网络异常，请检查网络后再试' : (error as Error).message || FAILED;
+  isUnreachable(error) ? '网络异常，请检查网络后再试' : textForPlayer(error) || FAILED;
 
 /** Asks the game for the mail that confirms a binding: once from this screen, one request at a time. */
 export function useBindRequest(showHelp: (help: HelpContent) => void) {
