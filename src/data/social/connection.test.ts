@@ -1,5 +1,6 @@
 import { WebSocket } from 'ws';
 
+import { BUS_EVENT_BACK, EventBus } from '@/core/eventBus';
 import { showToast } from '@/core/toast';
 import { getMailUnreadNumV4, getUnreadNotifyCount } from '@/data/notify/unread';
 import { accountBridge } from '@/platform/accountBridge';
@@ -23,6 +24,8 @@ zelkorSDK.useWebSocket((url) => new WebSocket(url) as never);
 let clock: TestClock;
 const services = [new TestService(), new TestService()];
 const onLoginRefused = jest.fn();
+const onBack = jest.fn();
+EventBus.on(BUS_EVENT_BACK, onBack);
 let stopListening: () => void;
 const isReady = () => store.getState().runtime.initialized;
 const socketsAre = (...counts: number[]) =>
@@ -50,6 +53,8 @@ test('of two concurrent connects only the later one stays', async () => {
 test('a new login replaces the previous connection', async () => {
   for (const { token } of services) await connectSocial(token);
   await socketsAre(0, 1);
+  // Its screens have just loaded everything.
+  expect(onBack).not.toHaveBeenCalled();
 });
 
 test('the app starts without the service, and a later login connects', async () => {
@@ -73,6 +78,7 @@ test('reconnects automatically after the service was down for the first hour', a
   await service.start();
   clock.turn(5000);
   await until(() => !!zelkorSDK.client?.isOpen());
+  await until(() => onBack.mock.calls.length === 1);
   expect(service.sockets).toHaveLength(1);
 }, 30_000);
 
