@@ -95,3 +95,20 @@ test("a login that ends on an account's screen leaves a prompt, and the next log
   await phone.pickAccount(1);
   await expect(text(phone, '荆棘冠').first()).toBeVisible();
 });
+
+test('a guest who likes a post far down the feed finds it there after the login', async ({
+  phone,
+}) => {
+  const { page } = phone;
+  await phone.start();
+  await phone.openTab('社区');
+  const post = page.getByTestId('post').filter({ hasText: '凌晨两点的挑战秘境' });
+  await expect(async () => {
+    await page.mouse.move(187, 500);
+    await page.mouse.wheel(0, 600);
+    await expect(post).toBeInViewport({ timeout: 300 });
+  }).toPass();
+  await post.getByRole('button', { name: '点赞' }).tap();
+  await phone.pickAccount(0);
+  await expect(post).toBeInViewport();
+});

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { isLoginChanging } from '@/data/account/interruptedTexts';
+import { isLoginChanging } from '@/data/account/interruptedWork';
 
 /** Calls back when the player leaves a screen, but not when a login unmounts it to build it anew. */
 export function useOnLeave(callback: () => void): void {

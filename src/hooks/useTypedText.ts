@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { isLoginChanging, openInterruptedText } from '@/data/account/interruptedTexts';
+import { isLoginChanging, openInterruptedWork } from '@/data/account/interruptedWork';
 
 /** The text of a form. A login that rebuilds the screens keeps it; leaving the form does not. */
 export function useTypedText(form: string, initial = '') {
-  const [interrupted] = useState(() => openInterruptedText(form));
+  const [interrupted] = useState(() => openInterruptedWork(form));
   const [text, setText] = useState(interrupted.text ?? initial);
 
   const keep = useEffectEvent(() => {

@@ -5,6 +5,7 @@ import type { SharedValue } from 'react-native-reanimated';
 
 import { RefreshControl } from '@/components/list/RefreshControl';
 import { ScrollerContext } from '@/components/list/scrollerContext';
+import { useKeptPlace } from '@/components/list/useKeptPlace';
 import { BadPost } from '@/components/post/BadPost';
 import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import { PageScroller } from '@/components/TabView/PageScroller';
@@ -74,12 +75,14 @@ export function List<Item>({
     scrollToIndex: (index, animated = true, viewOffset = 0) =>
       void list.current?.scrollToIndex({ index, animated, viewOffset }),
   }));
+  const stayHere = useKeptPlace(list, data?.map(keyExtractor) ?? [], props.onEndReached);
   return (
     <ScrollerContext value={{ scrollY, lead }}>
       <FlashList
         showsVerticalScrollIndicator={false}
         maintainVisibleContentPosition={KEEP_PLACE}
         onCommitLayoutEffect={data?.length ? markFirstContent : undefined}
+        onScrollBeginDrag={stayHere}
         {...props}
         ref={list}
         data={data}

@@ -14,7 +14,7 @@ import { showToast } from '@/core/toast';
 import { createTurns } from '@/core/turns';
 import { isOwnAddress } from '@/core/webAddress';
 import { authUserLogin, checkAndUpdateUserToken, guestLogin } from '@/data/account/commands';
-import { dropInterruptedTexts } from '@/data/account/interruptedTexts';
+import { dropInterruptedWork } from '@/data/account/interruptedWork';
 import { dropRoleLoads, loadUserAvatars } from '@/data/account/roles';
 import { getSession, setSession } from '@/data/account/sessionState';
 import { connectSocial } from '@/data/social/connection';
@@ -87,7 +87,7 @@ function leavePersonalRoute(): void {
 export function dropUnfinishedWork(): void {
   store.dispatch(resetAccountState({ keepsWork: false }));
   store.dispatch(dropAllDrafts());
-  dropInterruptedTexts();
+  dropInterruptedWork();
   removeStorageItem(BD_ACT_DRAFT_KEY).catch((error: unknown) => log.error('drop drafts', error));
 }
 

@@ -5,7 +5,7 @@ import Animated, { FadeInUp } from 'react-native-reanimated';
 import { Text } from '@/components/Text';
 import { ws } from '@/core/scale';
 import { showToast } from '@/core/toast';
-import { isLoginChanging } from '@/data/account/interruptedTexts';
+import { isLoginChanging } from '@/data/account/interruptedWork';
 
 const SHOWN_MS = 3000;
 

@@ -7,12 +7,12 @@ import { store } from '@/store/store';
 export const isLoginChanging = () =>
   !getInitialized(store.getState()) || getSession().status === 'starting';
 
-let texts = new Map<string, string>();
+let work = new Map<string, string>();
 
-/** The text that a login interrupted in the given form. A guest's belongs to whoever logs in next. */
-export function openInterruptedText(form: string) {
-  const kept = texts;
-  const [own, guests] = [getActiveAccount(), ''].map((author) => `${author} ${form}`);
+/** What a login interrupted at the given place: a form's text, say. A guest's belongs to whoever logs in next. */
+export function openInterruptedWork(place: string) {
+  const kept = work;
+  const [own, guests] = [getActiveAccount(), ''].map((author) => `${author} ${place}`);
   return {
     text: kept.get(own) ?? kept.get(guests),
     keep: (text: string) => void kept.set(own, text),
@@ -21,6 +21,6 @@ export function openInterruptedText(form: string) {
 }
 
 /** Replaces the map: the former account's screens may unmount later, and then write to the old one. */
-export function dropInterruptedTexts(): void {
-  texts = new Map();
+export function dropInterruptedWork(): void {
+  work = new Map();
 }

@@ -1,0 +1,69 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import type { FlashListRef } from '@shopify/flash-list';
+import {
+  use,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type RefObject,
+} from 'react';
+
+import { TabPageContext, useFocusedTab } from '@/components/TabView/tabsContext';
+import { isLoginChanging, openInterruptedWork } from '@/data/account/interruptedWork';
+
+interface Place {
+  /** The first visible row. */
+  key: string;
+  index: number;
+  /** How far that row is scrolled out. */
+  offset: number;
+}
+
+/**
+ * After a login has rebuilt the screens, the list that was open loads its rows up to where it was, and returns there.
+ * Returns a function that gives this up, for when the player scrolls first.
+ */
+export function useKeptPlace<Item>(
+  list: RefObject<FlashListRef<Item> | null>,
+  keys: readonly string[],
+  loadMore?: (() => void) | null,
+) {
+  const navigation = use(NavigationContext);
+  const route = use(NavigationRouteContext)?.name;
+  const page = use(TabPageContext)?.name;
+  const isOpenPage = useFocusedTab() === page;
+  const [interrupted] = useState(() => openInterruptedWork(`list ${route} ${page}`));
+  const wanted = useRef(interrupted.text);
+
+  const keep = useEffectEvent(() => {
+    const { current } = list;
+    if (!current || !isLoginChanging() || !isOpenPage || !navigation?.isFocused()) return;
+    const index = current.getFirstVisibleIndex();
+    const row = index > 0 && current.getLayout(index);
+    if (!row) return;
+    const offset = current.getAbsoluteLastScrollOffset() - current.getFirstItemOffset() - row.y;
+    interrupted.keep(JSON.stringify({ key: keys[index], index, offset } satisfies Place));
+  });
+  // A layout effect is cleaned up while the list is still there.
+  useLayoutEffect(() => {
+    interrupted.drop();
+    return () => keep();
+  }, [interrupted]);
+
+  const rowCount = keys.length;
+  const restore = useEffectEvent(() => {
+    if (!wanted.current || !rowCount) return;
+    const place = JSON.parse(wanted.current) as Place;
+    const index = keys.indexOf(place.key);
+    if (index < 0 && rowCount <= place.index) return loadMore?.();
+    wanted.current = undefined;
+    void list.current?.scrollToIndex({ index, animated: false, viewOffset: place.offset });
+  });
+  useEffect(() => restore(), [rowCount]);
+
+  return () => {
+    wanted.current = undefined;
+  };
+}
