@@ -9,6 +9,7 @@ import { connectSocial } from '@/data/social/connection';
 import { accountBridge } from '@/platform/accountBridge';
 import * as bd from '@/store/slices/bd';
 import { chooseRole } from '@/store/slices/chosenRoles';
+import { clearModalConfig, getModalName, showModal } from '@/store/slices/modal';
 import { updateNewsInfo } from '@/store/slices/newsCreate';
 import { setSystemNotifiers, setUnReadNotifyCountInfo } from '@/store/slices/notify';
 import { setInitialized, updateIntentState } from '@/store/slices/runtime';
@@ -263,6 +264,21 @@ describe('login', () => {
     expect(work()).toEqual(written);
     await loginWithTicket('6');
     expect(work()).toEqual(none);
+  });
+
+  test.each([
+    [
+      'closes what the account before had open',
+      { modalName: 'UnbindAvatar', payload: {} },
+      undefined,
+    ],
+    ['leaves an update open', { modalName: 'AppUpdate', payload: {} }, 'AppUpdate'],
+  ] as const)('another account %s', async (_case, modal, name) => {
+    await loginWithTicket('5');
+    store.dispatch(showModal(modal));
+    await loginWithTicket('6');
+    expect(getModalName(current())).toBe(name);
+    store.dispatch(clearModalConfig());
   });
 
   test('closing its page leaves an account alone whose login still holds', async () => {

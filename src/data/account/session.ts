@@ -21,6 +21,7 @@ import { connectSocial } from '@/data/social/connection';
 import { accountBridge } from '@/platform/accountBridge';
 import { hotUpdate } from '@/platform/hotUpdate';
 import { updateTopArticleList, updateTopNewsList } from '@/store/slices/commonConfig';
+import { clearModalConfig, getModalName } from '@/store/slices/modal';
 import { dropAccountDrafts, dropAllDrafts } from '@/store/slices/newsCreate';
 import {
   getIntentState,
@@ -64,6 +65,9 @@ function forgetAccountData(keepsWork: boolean): void {
   store.dispatch(updateTopNewsList([]));
   store.dispatch(updateTopArticleList([]));
   queryClient.clear();
+  // A question to one player must not be answered by another; an update concerns both.
+  const modal = getModalName(store.getState());
+  if (modal !== 'AppUpdate' && modal !== 'ForceHotfix') store.dispatch(clearModalConfig());
 }
 
 /** The web view is rebuilt at its address, which ends in a token made for the account that opened it. */
