@@ -54,15 +54,10 @@ export function GemPage({ gemType }: { gemType: GemType }) {
       canShare={isReady}
       poster={<GemContent {...chart} />}
     >
+      {isReady && (
+        <GemContent {...chart} setDimension={setDimension} setCurIndex={setCurIndex} note={note} />
+      )}
       <ReportBody queries={[drops, modules]}>
-        {isReady && (
-          <GemContent
-            {...chart}
-            setDimension={setDimension}
-            setCurIndex={setCurIndex}
-            note={note}
-          />
-        )}
         <ModuleData modules={modules.data?.items} />
       </ReportBody>
     </ReportPage>
