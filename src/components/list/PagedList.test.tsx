@@ -107,7 +107,7 @@ test('a null among the rows is dropped, and a row that fails costs only itself',
 });
 
 test('a list that is opened again reloads only its first page', async () => {
-  let arrive = (_: Page) => {};
+  let arrive: (page: Page) => void = () => {};
   const last = new Promise<Page>((resolve) => (arrive = resolve));
   const pages = { 0: { rows: ['a'], next: 5 }, 5: { rows: ['b'], next: 9 }, 9: last };
   open(pages);
