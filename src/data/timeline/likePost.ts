@@ -1,3 +1,4 @@
+import { AccountChanged } from '@/core/activeLogin';
 import type { TimelineItem } from '@/core/records/social';
 import { showToast } from '@/core/toast';
 import { deleteLikeMessage, postLikeMessage } from '@/data/social/commands';
@@ -14,7 +15,7 @@ async function sendLike({ message_id, liked }: TimelineItem): Promise<boolean> {
     return !!(await postLikeMessage({ message_id }))!.data?.like_message_id;
   } catch (error) {
     if (DONE_BEFORE.includes((error as { code?: number }).code!)) return true;
-    showToast('点赞失败了');
+    if (!(error instanceof AccountChanged)) showToast('点赞失败了');
     return false;
   }
 }
