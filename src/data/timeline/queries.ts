@@ -43,7 +43,9 @@ export const timelineQuery = (
     queryKey,
     queryFn: ({ pageParam }) => loadTimelinePage(pageParam, fetchPage, shield),
     initialPageParam: 0,
-    getNextPageParam: (last) => last.next,
+    // A start that was already requested would page in a loop: a post without a time leads back to the first page.
+    getNextPageParam: ({ next }, _pages, _start, starts) =>
+      next !== undefined && starts.includes(next) ? undefined : next,
     staleTime,
     structuralSharing: keepPatches,
   });
