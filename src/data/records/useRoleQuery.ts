@@ -43,6 +43,8 @@ export interface RoleQueryOptions {
   params?: object;
   enabled?: boolean;
   staleTime?: number;
+  /** The reply's lists are places, and a null is an empty one. Elsewhere nulls are dropped. */
+  hasPlaces?: boolean;
   /** Not sent: a reply that was cached under another version is not used. */
   version?: number;
 }
@@ -50,14 +52,14 @@ export interface RoleQueryOptions {
 /** Sends the form of a command that fits the viewed role. The reply is cached by role and `params`. */
 export function useRoleQuery<Data>(
   pair: CommandPair,
-  { role, params, enabled = true, staleTime, version }: RoleQueryOptions = {},
+  { role, params, enabled = true, staleTime, hasPlaces, version }: RoleQueryOptions = {},
 ) {
   const contextRole = useContext(RoleIdContext);
   const viewed = role ?? contextRole;
   const { queryKey, fetch } = roleRequest<Data>(pair, viewed, params);
   return useQuery({
     queryKey: version === undefined ? queryKey : [...queryKey, version],
-    queryFn: async () => dropNulls(await fetch()),
+    queryFn: async () => (hasPlaces ? fetch() : dropNulls(await fetch())),
     enabled: enabled && !!viewed.roleId,
     staleTime,
   });
