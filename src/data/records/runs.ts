@@ -28,7 +28,9 @@ function useRuns(command: string, isShown: boolean) {
     fetcher: async (cursor) => (await fetch({ last_start_time: cursor })) ?? {},
     rowsOf: (page) => dropNulls(page.fubens),
     cursorOf: ({ fubens, isend }) =>
-      !isend && fubens && fubens.length >= PAGE_SIZE ? fubens.at(-1)?.start_time : undefined,
+      !isend && fubens && fubens.length >= PAGE_SIZE
+        ? fubens.findLast(Boolean)?.start_time
+        : undefined,
     idOf: (run) => run._id,
     enabled: isShown && !!role.roleId,
     staleTime: Infinity,
