@@ -90,8 +90,13 @@ test('a failed role list and a refused unbinding can be retried', async ({ phone
   await phone.startAs(0);
   await openMyRoles(phone);
   await expect(page.getByText('角色数据当前显示异常')).toBeVisible();
-  // One that is still in flight would load the roles without a press.
-  await expect.poll(() => loads.sent > 1 && loads.sent === loads.failed).toBe(true);
+  // The login, the screens and the connection each try it once. A later try would load the roles without a press.
+  const areOver = async () => {
+    const { sent } = loads;
+    await page.waitForTimeout(1000);
+    return sent > 1 && sent === loads.sent && sent === loads.failed;
+  };
+  await expect.poll(areOver).toBe(true);
   control.clearFaults();
   await page.getByText('点此刷新试试').tap();
   await expect(page.getByTestId('role')).toHaveCount(4);
