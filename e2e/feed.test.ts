@@ -88,7 +88,7 @@ test('a hidden post stays hidden, and the tab scrolls back to the first post', a
   await page.mouse.move(180, 500);
   await page.mouse.wheel(0, 3000);
   await expect(page.getByText(pinned.slice(0, 5))).not.toBeInViewport();
-  const tab = page.getByTestId('tab-bar').getByRole('button', { name: '社区' });
+  const tab = page.getByTestId('tab-bar').getByRole('tab', { name: '社区' });
   await tab.dblclick();
   await expect(page.getByText(pinned.slice(0, 5))).toBeInViewport();
 });

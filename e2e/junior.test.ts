@@ -12,7 +12,7 @@ test('the junior mode holds from the PIN to the PIN', async ({ phone, services }
     page.evaluate((text) => tavkitRecord.notify(text), JSON.stringify({ path }));
   const expectJuniorHome = async () => {
     await expect(button('退出青少年模式')).toBeVisible();
-    await expect(page.getByTestId('tab-bar').getByRole('button')).toHaveText(['资讯', '福利']);
+    await expect(page.getByTestId('tab-bar').getByRole('tab')).toHaveText(['资讯', '福利']);
   };
   const posts = [...services.world.posts.values()];
   const post = posts.find(({ category }) => category === 'community')!;

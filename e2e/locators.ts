@@ -17,9 +17,13 @@ export const text = (screen: Screen, words: string | RegExp) =>
 export const shown = (screen: Screen, words: string | RegExp) =>
   pageOf(screen).getByText(words).filter({ visible: true });
 
-/** Taps a tab within a screen; the bottom tabs are `phone.openTab`'s. */
-export const openTab = (screen: Screen, name: string) =>
-  pageOf(screen).getByRole('tab', { name, exact: true }).tap();
+/** A tab within a screen; the bottom tabs are `phone.openTab`'s. */
+export const tab = (screen: Screen, name: string) =>
+  pageOf(screen)
+    .getByRole('tab', { name, exact: true })
+    .and(pageOf(screen).locator(':not([data-testid="tab-bar"] *)'));
+
+export const openTab = (screen: Screen, name: string) => tab(screen, name).tap();
 
 /** Taps a dialog's button and waits for the dialog to close. */
 export async function press(screen: Screen, dialogButton: string) {

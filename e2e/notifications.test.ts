@@ -106,7 +106,7 @@ test('official messages open their targets, and stay read after a restart', asyn
   await expect(page.getByText('已全部设为已读')).toBeVisible();
   await expect(page.getByLabel('未读', { exact: true })).toHaveCount(0);
   await mail('余烬宝匣还没有领取').tap();
-  await expect(page.getByTestId('tab-bar').getByRole('button', { name: '福利' })).toHaveAttribute(
+  await expect(page.getByTestId('tab-bar').getByRole('tab', { name: '福利' })).toHaveAttribute(
     'aria-selected',
     'true',
   );

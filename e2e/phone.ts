@@ -54,7 +54,7 @@ export class Phone {
   }
 
   async openTab(title: string) {
-    const tab = this.page.getByTestId('tab-bar').getByRole('button', { name: title });
+    const tab = this.page.getByTestId('tab-bar').getByRole('tab', { name: title });
     await tab.tap();
     await expect(tab).toHaveAttribute('aria-selected', 'true');
   }

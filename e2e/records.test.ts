@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { battlesOf } from '../services/world/game/battles';
 import { sampleOtherPlayer, sampleOwnRole } from '../services/world/game/samples';
 import { fingersOn } from './fingers';
-import { openTab } from './locators';
+import { openTab, tab } from './locators';
 import { expect, test } from './phone';
 
 const replyTo = (page: Page, command: string) =>
@@ -107,7 +107,7 @@ test("another player's runs fail with a retry, and then are that player's", asyn
   const { appuid, role } = sampleOtherPlayer(world);
   const params = { appuid, uid: role.uid, career: role.careerId };
   await phone.startAs(0, '/score');
-  await expect(page.getByRole('tab', { name: '战绩' })).toBeVisible();
+  await expect(tab(page, '战绩')).toBeVisible();
   await page.evaluate(`appNavigation.navigate('otherUserScoreScreen', ${JSON.stringify(params)})`);
   await expect(page.getByText(role.name).first()).toBeVisible();
   world.control.add({ target: 'fuben_hellfire_list', mode: 'drop' });

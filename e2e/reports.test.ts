@@ -9,14 +9,14 @@ import { singleDay, TODAY, week, within } from '../services/world/game/calendar'
 import { gemRewardsOf, normalGemsIn, topItemsOf } from '../services/world/game/drops';
 import { weeklyGrowth, weeklySummary } from '../services/world/game/reports';
 import { sampleOwnRole } from '../services/world/game/samples';
-import { button } from './locators';
+import { button, openTab } from './locators';
 import { expect, test, type Phone } from './phone';
 
 const dayOf = ({ ts }: { ts: number }) => dayjs.unix(ts).format('YYYY/MM/DD');
 
 async function openRecords(phone: Phone) {
   await phone.startAs(0, '/score');
-  await phone.page.getByRole('tab', { name: '战绩', exact: true }).tap();
+  await openTab(phone, '战绩');
 }
 
 /** Saves the open share sheet's picture. Its height is given in design points. */

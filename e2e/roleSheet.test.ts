@@ -3,10 +3,9 @@ import type { Page } from '@playwright/test';
 import { collectionSummary } from '../services/world/game/collections';
 import { sampleOtherPlayer, sampleOwnRole } from '../services/world/game/samples';
 import { fingersOn } from './fingers';
-import { button } from './locators';
+import { button, openTab } from './locators';
 import { expect, test } from './phone';
 
-const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).tap();
 const rating = (page: Page) => page.getByText(/^战斗等级评分/).filter({ visible: true });
 
 /** The `data` of a command's next reply. */

@@ -27,7 +27,7 @@ const notify = (page: Page, content: unknown) =>
   page.evaluate((text) => tavkitRecord.notify(text), JSON.stringify(content));
 
 const tab = ({ page }: Phone, title: string) =>
-  page.getByTestId('tab-bar').getByRole('button', { name: title });
+  page.getByTestId('tab-bar').getByRole('tab', { name: title });
 
 test('the tabs switch, report it once, and show their badges', async ({ phone, services }) => {
   const { page } = phone;

@@ -174,7 +174,7 @@ test("opening the new activities clears the tab's mark; the inviter sees the lis
   const { page } = phone;
   const mark = page
     .getByTestId('tab-bar')
-    .getByRole('button', { name: '福利' })
+    .getByRole('tab', { name: '福利' })
     .getByTestId('tab-badge');
   await phone.startAs(0, '/tool');
   await button(phone, '前往装备百科').scrollIntoViewIfNeeded();

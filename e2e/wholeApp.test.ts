@@ -3,6 +3,7 @@ import type { Locator, Page } from '@playwright/test';
 import { addComment } from '../services/world/comments';
 import { findPosts } from '../services/world/posts';
 import type { World } from '../services/world/types';
+import { tab as subTabOf } from './locators';
 import { expect, test, type Phone } from './phone';
 
 const button = (page: Page, name: string | RegExp) =>
@@ -12,9 +13,9 @@ const text = (page: Page, shown: string | RegExp) =>
   page.getByText(shown).filter({ visible: true });
 
 async function openSubTab(page: Page, name: string) {
-  const tab = page.getByRole('tab', { name, exact: true }).filter({ visible: true }).last();
-  await tab.tap();
-  await expect(tab).toHaveAttribute('aria-selected', 'true');
+  const subTab = subTabOf(page, name).filter({ visible: true }).last();
+  await subTab.tap();
+  await expect(subTab).toHaveAttribute('aria-selected', 'true');
 }
 
 test('a notification leads to a build, its author, their records and a battle, and back again', async ({

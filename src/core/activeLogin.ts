@@ -20,6 +20,8 @@ export function setActiveAccount(appuid: string): void {
   account = appuid;
 }
 
+export const getActiveAccount = () => account;
+
 /** Ends whatever an account had under way when another one took over. Its message is not for players. */
 export class AccountChanged extends Error {
   name = 'AccountChanged';

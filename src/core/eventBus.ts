@@ -3,6 +3,8 @@ import type { TimelineMedia } from '@/core/records/social';
 export const BUS_EVENT_LOGOUT = 'logout';
 /** A server no longer accepts the stored login. */
 export const BUS_EVENT_LOGIN_REFUSED = 'login_refused';
+/** The app is back: from the background, or after a lost connection. */
+export const BUS_EVENT_BACK = 'back';
 export const BUS_EVENT_LIKE_UPDATE = 'bus_event_like_update';
 export const BUS_EVENT_PIC_DELETE = 'bus_event_pic_delete';
 export const BUS_EVENT_TAG_PRESS = 'bus_event_tag_press';
@@ -20,6 +22,7 @@ export const BUS_EVENT_PLAYER_REWORD_SETTING_CHANGE = 'BUS_EVENT_PLAYER_REWORD_S
 export interface BusEvents {
   [BUS_EVENT_LOGOUT]: void;
   [BUS_EVENT_LOGIN_REFUSED]: void;
+  [BUS_EVENT_BACK]: void;
   [BUS_EVENT_LIKE_UPDATE]: { target: string; _relation: string };
   [BUS_EVENT_PIC_DELETE]: TimelineMedia;
   [BUS_EVENT_TAG_PRESS]: string;

@@ -5,14 +5,14 @@ import {
   useQuery,
   type InfiniteData,
   type QueryKey,
-  type UseInfiniteQueryOptions,
   type UseQueryOptions,
 } from '@tanstack/react-query';
 import { useEffect, useMemo, useState } from 'react';
 
 import { listOf } from '@/core/listOf';
 import { joinPages } from '@/core/pagedRows';
-import { baseGet, basePost, type RequestRecord } from '@/core/request';
+import { acceptedData } from '@/core/replyData';
+import { basePost, type RequestRecord } from '@/core/request';
 
 /** The one cache of the servers' data. */
 export const queryClient = new QueryClient({
@@ -47,79 +47,30 @@ export function useShortCache(queryKey: QueryKey): void {
   useEffect(
     () => () => {
       const list = queryClient.getQueryCache().get(hash);
-      if (list && list.getObserversCount() <= 1) keepFirstPage(list.queryKey);
+      if (!list?.state.data || list.getObserversCount() > 1) return;
+      // A page that is still loading would bring all others back.
+      void list.cancel({ revert: true });
+      keepFirstPage(list.queryKey);
     },
     [hash],
   );
 }
 
-type FetcherOptions<Data, Selected> = Omit<
-  UseQueryOptions<Data, Error, Selected>,
+type PostOptions<Data, Selected> = Omit<
+  UseQueryOptions<Data | null, Error, Selected>,
   'queryKey' | 'queryFn'
-> & {
-  /** Default: the name of the command. */
-  cacheKey?: QueryKey;
-};
+>;
 
-/** The cached `data` of a command's reply: null when the reply has none, as most refusals. */
-export function useFetcher<Data = any, Selected = Data>(
+/** The cached data of an accepted command, under the command's name. */
+export const usePost = <Data = any, Selected = Data | null>(
   record: RequestRecord,
-  { cacheKey = [record.url], ...options }: FetcherOptions<Data, Selected> = {},
-  method: 'GET' | 'POST' = 'GET',
-) {
-  return useQuery<Data, Error, Selected>({
+  options?: PostOptions<Data, Selected>,
+) =>
+  useQuery({
     ...options,
-    queryKey: cacheKey,
-    queryFn: async () => {
-      const reply = await (method === 'POST' ? basePost(record) : baseGet(record));
-      return reply?.data ?? null;
-    },
+    queryKey: [record.url],
+    queryFn: async () => acceptedData(await basePost<Data>(record)),
   });
-}
-
-export const useGet = <Data = any, Selected = Data>(
-  record: RequestRecord,
-  options?: FetcherOptions<Data, Selected>,
-) => useFetcher(record, options, 'GET');
-
-export const usePost = <Data = any, Selected = Data>(
-  record: RequestRecord,
-  options?: FetcherOptions<Data, Selected>,
-) => useFetcher(record, options, 'POST');
-
-interface Pages<Item> {
-  pages: Item[][];
-  /** All pages joined, in order. */
-  flatData: Item[];
-}
-
-type InfiniteOptions<Item> = Omit<
-  UseInfiniteQueryOptions<Item[], Error, Pages<Item>, QueryKey, number | undefined>,
-  'queryKey' | 'queryFn' | 'initialPageParam' | 'getNextPageParam' | 'select'
-> & {
-  cacheKey: QueryKey;
-  /** Gets no page number for the first page, then 2, 3 and so on. */
-  fetcher: (page?: number) => Promise<Item[]>;
-  pageSize?: number;
-};
-
-/** A list in pages, which ends with the first page that isn't full. */
-export function useInfiniteFetch<Item>({
-  cacheKey,
-  fetcher,
-  pageSize = 4,
-  ...options
-}: InfiniteOptions<Item>) {
-  return useInfiniteQuery({
-    ...options,
-    queryKey: cacheKey,
-    queryFn: ({ pageParam }) => fetcher(pageParam),
-    initialPageParam: undefined as number | undefined,
-    getNextPageParam: (lastPage, pages) =>
-      lastPage.length < pageSize ? undefined : pages.length + 1,
-    select: ({ pages }): Pages<Item> => ({ pages, flatData: pages.flat() }),
-  });
-}
 
 interface Paged {
   hasNextPage?: boolean;

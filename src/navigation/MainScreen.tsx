@@ -1,19 +1,16 @@
 import { useEffect } from 'react';
 
 import { loadSeasonTheme } from '@/data/config/seasonTheme';
-import { useAppNativeUpdate } from '@/hooks/useAppNativeUpdate';
+import { checkNativeUpdate, offerNativeUpdate } from '@/data/support/nativeUpdate';
 import { MainBottomTabNavigator } from '@/navigation/MainTabStackNavigator/MainBottomTabNavigator';
 import { useNotificationClicks } from '@/navigation/useNotificationClicks';
 
 /** What the player sees after the start: the five main tabs. */
 export function MainScreen() {
-  const { checkNativeUpdate, doUpdate } = useAppNativeUpdate();
   useNotificationClicks();
   useEffect(() => {
     void loadSeasonTheme();
-    void checkNativeUpdate().then((manifest) => manifest && doUpdate(manifest));
-    // Once for each start of the main screen.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
+    void checkNativeUpdate().then((manifest) => manifest && offerNativeUpdate(manifest));
   }, []);
   return <MainBottomTabNavigator />;
 }

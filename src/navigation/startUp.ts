@@ -1,3 +1,4 @@
+import { BUS_EVENT_BACK, EventBus } from '@/core/eventBus';
 import { report } from '@/core/report';
 import { getStorageStringItem } from '@/core/storage';
 import { STORAGE_KEY_JUNIOR_PROTECT_PASSWORD, STORAGE_KEY_TOKEN } from '@/core/storageKeys';
@@ -8,6 +9,7 @@ import { startCommonConfig } from '@/data/config/startCommonConfig';
 import { prefetchLatestPosts } from '@/data/timeline/queries';
 import { preloadHome } from '@/navigation/preload';
 import { settleReviewStage } from '@/navigation/reviewStage';
+import { catchUp } from '@/navigation/catchUp';
 import { getInitialized, setJuniorProtectEnabled } from '@/store/slices/runtime';
 import { persistor, store } from '@/store/store';
 
@@ -48,6 +50,7 @@ export async function startUp(): Promise<void> {
     void prefetchLatestPosts();
   });
   listenToLogin();
+  EventBus.on(BUS_EVENT_BACK, catchUp);
   void prefetchForGuest();
   await startSession();
 }

@@ -17,6 +17,7 @@ import { queryClient } from '@/core/queries';
 import type { GameRole, UserProfile } from '@/core/records/account';
 import { ROUTE_NAMES, type RouteName } from '@/core/routes';
 import { dismissToasts } from '@/core/toast';
+import { dropInterruptedTexts } from '@/data/account/interruptedTexts';
 import { setUserInfo, updateAvatars } from '@/store/slices/user';
 import { createAppStore, rootReducer, store } from '@/store/store';
 
@@ -36,6 +37,7 @@ queryClient.setDefaultOptions({
 
 afterEach(async () => {
   cleanup();
+  dropInterruptedTexts();
   dismissToasts();
   queryClient.clear();
   const initial = createAppStore().getState();

@@ -4,7 +4,7 @@ import { HighLightText } from '@/components/search/HighLightText';
 import { safeJSONParse } from '@/core/json';
 import type { TimelineExtra, TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
-import { useDeconstructContentInfo } from '@/data/builds/content';
+import { formatContentInfo } from '@/data/builds/content';
 
 interface ArticleTitleProps {
   item: TimelineItem;
@@ -13,7 +13,7 @@ interface ArticleTitleProps {
 
 export function ArticleTitle({ item: { extra, isSetTopByAdmin }, keyword }: ArticleTitleProps) {
   const parsed = extra ? safeJSONParse<TimelineExtra | null>(extra) : null;
-  const { title } = useDeconstructContentInfo(parsed?.contentInfo);
+  const { title = '' } = formatContentInfo(parsed?.contentInfo);
   return (
     <HighLightText
       content={title}

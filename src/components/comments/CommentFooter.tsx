@@ -5,7 +5,7 @@ import {
   type CommentFooterProps,
 } from '@/components/comments/BaseCommentFooter';
 import type { CommentRecord } from '@/core/records/social';
-import { useLikeComment, withLike } from '@/data/comments/useLikeComment';
+import { likeComment, withLike } from '@/data/comments/likeComment';
 import { useAppDispatch } from '@/store/hooks';
 import { setCurrentReplyComment, showReplyInput } from '@/store/slices/comments';
 
@@ -21,10 +21,11 @@ export function CommentFooter({ item: given, threadId, isOwnCopy, ...props }: Pr
   const dispatch = useAppDispatch();
   const [copy, setCopy] = useState<CommentRecord>();
   const item = copy ?? given;
-  const { onPressLike } = useLikeComment({
-    commentId: threadId ?? item.reply_to_comment_id,
-    afterLike: isOwnCopy ? (liked, comment) => setCopy(withLike(comment, liked)) : undefined,
-  });
+  const onPressLike = (comment: CommentRecord) =>
+    likeComment(comment, {
+      commentId: threadId ?? item.reply_to_comment_id,
+      afterLike: isOwnCopy ? (liked) => setCopy(withLike(comment, liked)) : undefined,
+    });
 
   return (
     <BaseCommentFooter

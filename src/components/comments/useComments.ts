@@ -1,4 +1,4 @@
-import { usePaging } from '@/components/comments/usePaging';
+import { pagingProps } from '@/components/comments/pagingProps';
 import type { CommentRecord } from '@/core/records/social';
 import { flattenComments, useCommentsList, type CommentSort } from '@/data/comments/queries';
 import { setTargetCommentTop } from '@/data/comments/targetComment';
@@ -26,6 +26,6 @@ export function useComments({ id, commentId = '', sortBy = 'hot', targetComment 
     commentState,
     commentsList,
     newestId,
-    ...usePaging(commentState, commentsList),
+    ...pagingProps(commentState, commentsList),
   };
 }

@@ -1,7 +1,7 @@
 import { CommentRepostItem } from '@/components/comments/CommentRepostItem';
 import { ListStatusRow } from '@/components/comments/ListStatusRow';
 import { toSections, type ListRowProps } from '@/components/comments/sections';
-import { usePaging } from '@/components/comments/usePaging';
+import { pagingProps } from '@/components/comments/pagingProps';
 import type { TimelineItem } from '@/core/records/social';
 import type { DetailRouteName } from '@/core/routeParams';
 import { useReplyList } from '@/data/timeline/queries';
@@ -24,6 +24,6 @@ export function useReplyListTab({ id }: { id?: string }, repostRowScreen: Detail
     relySections: toSections(posts),
     replyState,
     listProps,
-    ...usePaging(replyState, posts),
+    ...pagingProps(replyState, posts),
   };
 }

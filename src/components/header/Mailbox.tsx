@@ -9,8 +9,7 @@ import { userActionReport } from '@/core/report';
 import { ws } from '@/core/scale';
 import { removeStorageItem } from '@/core/storage';
 import { STORAGE_KEY_LOCAL_NOTIFICATION_IDS } from '@/core/storageKeys';
-import { useGameChat } from '@/data/notify/useGameChat';
-import { useNotify } from '@/data/notify/useNotify';
+import { getMailUnreadNumV4, getUnreadNotifyCount } from '@/data/notify/unread';
 import { useGuest } from '@/hooks/useGuest';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { useAppSelector } from '@/store/hooks';
@@ -23,8 +22,6 @@ const MOST_SHOWN = 99;
 const ignoreFailure = () => {};
 
 function useFreshCounts(wanted: boolean) {
-  const { getUnreadNotifyCount } = useNotify();
-  const { getMailUnreadNumV4 } = useGameChat();
   useEffect(() => {
     if (!wanted) return;
     const timer = setTimeout(() => {
@@ -32,7 +29,7 @@ function useFreshCounts(wanted: boolean) {
       getMailUnreadNumV4().catch(ignoreFailure);
     }, FETCH_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [wanted, getUnreadNotifyCount, getMailUnreadNumV4]);
+  }, [wanted]);
 }
 
 /** The message centre button, with the unread count. */

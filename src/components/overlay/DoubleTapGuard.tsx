@@ -11,8 +11,8 @@ interface Spot {
 }
 
 /**
- * Keeps the second tap of a double tap off the screen, dialog or sheet that the first one brought to the front. Only
- * the tapped spot is covered, so everything else responds at once.
+ * Keeps the second tap of a double tap off the screen, dialog or step that the first one brought to the front. Only the
+ * tapped spot is covered, so everything else responds at once. Fill the screen with it: touches count from its corner.
  */
 export function DoubleTapGuard({ frontKey, children }: { frontKey: string; children: ReactNode }) {
   const lastTouch = useRef<Spot>(undefined);

@@ -4,13 +4,13 @@ import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 're
 import { CancelButton } from '@/components/overlay/CancelButton';
 import { DActionsheet } from '@/components/overlay/DActionsheet';
 import { shareList, type ShareTarget } from '@/components/share/shareList';
+import { savePicture, shareTo, type ShareSource } from '@/components/share/sharePicture';
 import { ShareTargets } from '@/components/share/ShareTargets';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';
 import { ShareChannel } from '@/data/share/channels';
 import { finishShare } from '@/data/share/share';
 import { useFooterBarHeight } from '@/hooks/useFooterBarHeight';
-import { useShare, type ShareSource } from '@/hooks/useShare';
 
 export { ShareItem } from '@/components/share/ShareTargets';
 
@@ -37,17 +37,16 @@ export function ShareModal({
   const [isSaving, setSaving] = useState(false);
   // The preview reaches this far behind the sheet.
   const hidden = 4 * useFooterBarHeight();
-  const { downloadImage, pressHandler } = useShare({ ...source, viewRef });
 
   const choose = async (target: ShareTarget) => {
     if (target.shareChannel === ShareChannel.SAVE_LOCAL) {
       if (isSaving) return;
       setSaving(true);
-      await downloadImage();
+      await savePicture({ ...source, viewRef });
       setSaving(false);
       onClose?.();
     } else {
-      pressHandler(target);
+      void shareTo(target.shareChannel, { ...source, viewRef });
     }
     void finishShare(target, false);
   };

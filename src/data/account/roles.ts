@@ -1,6 +1,6 @@
 import type { GameRole } from '@/core/records/account';
 import { fetchUserAvatars } from '@/data/account/commands';
-import { setSession } from '@/data/account/sessionState';
+import { getSession, setSession } from '@/data/account/sessionState';
 import { updateAvatars } from '@/store/slices/user';
 import { store } from '@/store/store';
 
@@ -27,6 +27,12 @@ export async function loadUserAvatars(): Promise<void> {
     store.dispatch(updateAvatars({ avatars: [], error }));
   }
   setSession({ isLoadingRoles: false });
+}
+
+/** A role can be bound in the game at any time. */
+export function loadMissingRoles(): void {
+  const { userInfo, avatars } = store.getState().user;
+  if (userInfo && !avatars.length && !getSession().isLoadingRoles) void loadUserAvatars();
 }
 
 /** Makes loads in flight end without effect. */

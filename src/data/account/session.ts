@@ -14,9 +14,9 @@ import { showToast } from '@/core/toast';
 import { createTurns } from '@/core/turns';
 import { isOwnAddress } from '@/core/webAddress';
 import { authUserLogin, checkAndUpdateUserToken, guestLogin } from '@/data/account/commands';
+import { dropInterruptedTexts } from '@/data/account/interruptedTexts';
 import { dropRoleLoads, loadUserAvatars } from '@/data/account/roles';
 import { getSession, setSession } from '@/data/account/sessionState';
-import { dropInterruptedReplies } from '@/data/comments/interruptedReplies';
 import { connectSocial } from '@/data/social/connection';
 import { accountBridge } from '@/platform/accountBridge';
 import { hotUpdate } from '@/platform/hotUpdate';
@@ -87,7 +87,7 @@ function leavePersonalRoute(): void {
 export function dropUnfinishedWork(): void {
   store.dispatch(resetAccountState({ keepsWork: false }));
   store.dispatch(dropAllDrafts());
-  dropInterruptedReplies();
+  dropInterruptedTexts();
   removeStorageItem(BD_ACT_DRAFT_KEY).catch((error: unknown) => log.error('drop drafts', error));
 }
 
@@ -149,7 +149,6 @@ async function storeLogin(login: LoginReply): Promise<void> {
   if (latestUserId && latestUserId !== userId) {
     forgetAccountData(false);
     store.dispatch(dropAccountDrafts());
-    dropInterruptedReplies();
     forgetActivityToken();
     if (areScreensOfAccount) leavePersonalRoute();
   }

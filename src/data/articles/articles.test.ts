@@ -87,4 +87,14 @@ describe('the activity pop-up', () => {
     await act(() => jest.advanceTimersByTimeAsync(200));
     expect(result.current.faceShow).toBe(shows);
   });
+
+  test('does not come again when a login rebuilds the screens', async () => {
+    fakeServer({ get_face_photo_config: ok({ imgUrl: 'a.jpg' }) });
+    for (const shows of [true, false]) {
+      const { result, unmount } = renderAppHook(useFaceCfg);
+      await act(() => jest.advanceTimersByTimeAsync(2000));
+      expect(result.current.faceShow).toBe(shows);
+      unmount();
+    }
+  });
 });

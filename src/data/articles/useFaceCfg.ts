@@ -6,6 +6,7 @@ import type { LinkedPicture } from '@/core/records/config';
 import { getStorageStringItem } from '@/core/storage';
 import { firstPublishKeyOf, STORAGE_KEY_ACT_FIRST_PUBLISH } from '@/core/storageKeys';
 import { getFacePhotoConfig } from '@/data/config/commands';
+import { getHasShownActivity, markActivityShown } from '@/store/slices/appConfig';
 import { getAppUid } from '@/store/slices/user';
 import { store } from '@/store/store';
 
@@ -28,12 +29,15 @@ export function useFaceCfg() {
   const [faceShow, setFaceShow] = useState(false);
 
   useEffect(() => {
+    // A login has built the screen anew.
+    if (getHasShownActivity(store.getState())) return;
     const appuid = getAppUid(store.getState());
     const timer = setTimeout(() => {
       loadFaceCfg(appuid).then(
         (loaded) => {
           setFaceCfg(loaded);
           setFaceShow(!!loaded);
+          if (loaded) store.dispatch(markActivityShown());
         },
         (error: unknown) => log.error('get face config error:', error),
       );

@@ -50,12 +50,6 @@ export function formatContentInfo(given?: ContentInfo[] | null) {
   };
 }
 
-/** The same for components, with an empty text for what is missing. */
-export function useDeconstructContentInfo(contentInfo?: ContentInfo[]) {
-  const { title = '', content = '', topics } = formatContentInfo(contentInfo);
-  return { title, content, topics };
-}
-
 const PLAY_TAG = 'TAGS-PLAYTYPE-';
 
 /** The play type among a ranked build's tags; as a raw string. */

@@ -11,7 +11,7 @@ import { deleteLikeComment, getComments, postLikeComment } from '@/data/social/c
 import { operateComment } from './operateComment';
 import { commentsPatchers } from './patch';
 import { flattenComments, useCommentsList, type CommentSort } from './queries';
-import { useLikeComment } from './useLikeComment';
+import { likeComment } from './likeComment';
 
 const mockNavigation = { addListener: jest.fn() };
 
@@ -176,8 +176,7 @@ test.each([
   if (data) send.mockResolvedValue({ data });
   else send.mockRejectedValue(new Error('lost'));
   const afterLike = jest.fn();
-  const { onPressLike } = useLikeComment({ afterLike });
-  await act(() => onPressLike(list.rows()[1]));
+  await act(() => likeComment(list.rows()[1], { afterLike }));
   const { liked: isLiked, like_count } = list.rows()[1];
   expect({ liked: isLiked, count: like_count }).toEqual(after);
   expect(afterLike).toHaveBeenCalledTimes(after.liked === liked ? 0 : 1);

@@ -111,6 +111,3 @@ export const commentsPatchers = (threadId = '') => ({
     changePreview(comment.message_id, threadId, (preview) => without(preview, comment), -1);
   },
 });
-
-/** An alias used by components. */
-export const useUpdateCommentsList = commentsPatchers;

@@ -4,7 +4,6 @@ import { getNotifyState } from '@/data/social/commands';
 import { MailState, type MailId } from '@/social/sdk/modules/chat/mailRecords';
 import {
   getUnReadNotifyCountInfo,
-  setLastReadTs,
   setSystemNotifiers,
   setUnReadNotifyCountInfo,
 } from '@/store/slices/notify';
@@ -32,7 +31,6 @@ export async function getUnreadNotifyCount(): Promise<void> {
   const data = (await getNotifyState())?.data;
   if (!data) return;
   store.dispatch(setUnReadNotifyCountInfo(countUnread(data.news_map)));
-  store.dispatch(setLastReadTs(data.last_read_ts ?? 0));
 }
 
 async function refreshFirstUnreadMail(): Promise<void> {

@@ -32,7 +32,7 @@ export function roleRequest<Data>(
     queryKey: [url, body] as const,
     /** `page` is sent too, but is no part of the key. */
     fetch: async (page?: object): Promise<Data | null> =>
-      optionalData(await basePost<Data | null>({ url, data: { ...body, ...page } })),
+      dropNulls(optionalData(await basePost<Data | null>({ url, data: { ...body, ...page } }))),
   };
 }
 
@@ -57,7 +57,7 @@ export function useRoleQuery<Data>(
   const { queryKey, fetch } = roleRequest<Data>(pair, viewed, params);
   return useQuery({
     queryKey: version === undefined ? queryKey : [...queryKey, version],
-    queryFn: async () => dropNulls(await fetch()),
+    queryFn: () => fetch(),
     enabled: enabled && !!viewed.roleId,
     staleTime,
   });

@@ -1,3 +1,4 @@
+import { BUS_EVENT_BACK, EventBus } from '@/core/eventBus';
 import { log } from '@/core/log';
 import { createTurns } from '@/core/turns';
 import { within } from '@/core/within';
@@ -30,6 +31,7 @@ async function connectOrKnock(token: string): Promise<void> {
   try {
     if ((await within(CONNECT_WAIT_MS, zelkorSDK.connect())) === SdkResult.SUCCESS) {
       log.info('zelkorSDK.connect 成功');
+      EventBus.emit(BUS_EVENT_BACK);
       return;
     }
   } catch (error) {

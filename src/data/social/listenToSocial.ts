@@ -1,5 +1,6 @@
 import { AppState } from 'react-native';
 
+import { BUS_EVENT_BACK, EventBus } from '@/core/eventBus';
 import { log } from '@/core/log';
 import { showToast } from '@/core/toast';
 import { getMailUnreadNumV4, getUnreadNotifyCount } from '@/data/notify/unread';
@@ -38,7 +39,9 @@ export function listenToSocial({ onLoginRefused }: SocialLoginErrors): () => voi
 
   // A phone closes the sockets of a suspended app.
   const appState = AppState.addEventListener('change', (state) => {
-    if (state === 'active') void ensureSocial();
+    if (state !== 'active') return;
+    void ensureSocial();
+    EventBus.emit(BUS_EVENT_BACK);
   });
   const subscriptions = [
     () => appState.remove(),
@@ -47,7 +50,10 @@ export function listenToSocial({ onLoginRefused }: SocialLoginErrors): () => voi
       if (state === ReconnectState.FAIL) log.error('SocialZelkorNetClientEvent.RECONNECT fail');
       else if (state === ReconnectState.START)
         log.info('SocialZelkorNetClientEvent.RECONNECT start');
-      else log.info('SocialZelkorNetClientEvent.RECONNECT success');
+      else {
+        log.info('SocialZelkorNetClientEvent.RECONNECT success');
+        EventBus.emit(BUS_EVENT_BACK);
+      }
     }),
     zelkorSDK.rqSocial.on('get_notify_state_response', (payload: unknown) => {
       log.info('get_notify_state_response: ', payload);

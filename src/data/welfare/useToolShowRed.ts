@@ -1,9 +1,11 @@
 import { useCallback, useEffect, useState } from 'react';
 
 import { ECode } from '@/core/enums/replyCode';
+import { BUS_EVENT_BACK } from '@/core/eventBus';
 import { listOf } from '@/core/listOf';
 import { log } from '@/core/log';
 import type { AppActivity } from '@/core/records/welfare';
+import { useBusEvent } from '@/core/useBusEvent';
 import { getCommonConfig } from '@/data/config/commands';
 import { isNewActivity, readActRedDots } from '@/data/welfare/actRedDot';
 import { setTabBar } from '@/store/slices/tabBar';
@@ -39,6 +41,7 @@ export function useToolShowRed() {
   }, []);
 
   useEffect(() => void load(), [load]);
+  useBusEvent(BUS_EVENT_BACK, () => void (hasFailed && load()));
 
   const refresh = () => {
     setLoading(true);

@@ -4,6 +4,7 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { firstContent, markFirstContent } from '@/core/firstContent';
+import { loadMissingRoles } from '@/data/account/roles';
 import { useToolShowRed } from '@/data/welfare/useToolShowRed';
 import { bottomTabRoutes } from '@/navigation/MainTabStackNavigator/bottomTabRoutes';
 import { TabStackBar } from '@/navigation/MainTabStackNavigator/TabStackBar';
@@ -17,6 +18,7 @@ let lastTab: string | undefined;
 function TabWatcher({ tab, children }: { tab: string; children: ReactNode }) {
   useEffect(() => {
     lastTab = tab;
+    loadMissingRoles();
   }, [tab]);
   return children;
 }

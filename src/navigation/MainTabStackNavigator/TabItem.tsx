@@ -83,7 +83,8 @@ export const TabItem = memo(function TabItem({
     <GestureDetector gesture={Gesture.Simultaneous(longPress, taps)}>
       <Animated.View
         accessible
-        role="button"
+        role="tab"
+        tabIndex={0}
         aria-selected={focused}
         aria-label={title}
         accessibilityActions={[{ name: 'activate' }]}

@@ -35,7 +35,7 @@ export function TabStackBar({ state, descriptors, navigation }: BottomTabBarProp
 
   return (
     <View style={[styles.ground, isAndroid && { paddingBottom: systemBar }]}>
-      <View style={[styles.bar, { height }]} testID="tab-bar">
+      <View role="tablist" style={[styles.bar, { height }]} testID="tab-bar">
         {/* Also under the season's own picture, until that has loaded. */}
         <DFastImage source={background} resizeMode="stretch" style={StyleSheet.absoluteFill} />
         {!!bgTabBar && (

@@ -3,6 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 
 import { showToast } from '@/core/toast';
+import * as nativeUpdate from '@/data/support/nativeUpdate';
 import { updateCheckupdateWhitelist } from '@/store/slices/commonConfig';
 import { updateStageStatus } from '@/store/slices/runtime';
 import { clearUserInfo, setUserInfo } from '@/store/slices/user';
@@ -10,11 +11,11 @@ import { store } from '@/store/store';
 
 import { useUpdateCheck } from './useUpdateCheck';
 
-const mockNative = { checkNativeUpdate: jest.fn(), doUpdate: jest.fn() };
+const native = jest.mocked(nativeUpdate);
 const mockHotfix = { checkHotUpdate: jest.fn(), doUpdate: jest.fn() };
 jest.mock('@/core/toast');
 jest.mock('@/core/settings', () => ({ ...jest.requireActual('@/core/settings'), isTest: false }));
-jest.mock('@/hooks/useAppNativeUpdate', () => ({ useAppNativeUpdate: () => mockNative }));
+jest.mock('@/data/support/nativeUpdate');
 jest.mock('@/hooks/useHotfixCheckUpdate', () => ({ useHotfixCheckUpdate: () => mockHotfix }));
 jest.useFakeTimers();
 
@@ -22,7 +23,7 @@ const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{ch
 
 beforeEach(() => {
   jest.clearAllMocks();
-  mockNative.checkNativeUpdate.mockResolvedValue(false);
+  native.checkNativeUpdate.mockResolvedValue(false);
   mockHotfix.checkHotUpdate.mockResolvedValue(false);
 });
 
@@ -43,11 +44,12 @@ test.each([
 });
 
 test('two quick taps check once, and a native update takes priority over an over-the-air one', async () => {
-  mockNative.checkNativeUpdate.mockResolvedValue({ version: '2.0.0' });
+  const manifest = { version: '2.0.0', downloadUrl: '' };
+  native.checkNativeUpdate.mockResolvedValue(manifest);
   mockHotfix.checkHotUpdate.mockResolvedValue({ update: true });
   const { result } = renderHook(useUpdateCheck, { wrapper });
   await act(() => Promise.all([true, true].map(result.current.checkUpdate)));
-  expect(mockNative.doUpdate.mock.calls).toEqual([[{ version: '2.0.0' }]]);
+  expect(native.offerNativeUpdate.mock.calls).toEqual([[manifest]]);
   expect(mockHotfix.doUpdate).not.toHaveBeenCalled();
   expect(result.current).toMatchObject({ checking: false, hasUpdate: true });
 });

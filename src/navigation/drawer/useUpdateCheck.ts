@@ -5,7 +5,7 @@ import { log } from '@/core/log';
 import { isTest } from '@/core/settings';
 import { showToast } from '@/core/toast';
 import { within } from '@/core/within';
-import { useAppNativeUpdate } from '@/hooks/useAppNativeUpdate';
+import { checkNativeUpdate, offerNativeUpdate } from '@/data/support/nativeUpdate';
 import {
   checkNeedShowModal,
   useHotfixCheckUpdate,
@@ -23,7 +23,6 @@ const NOTHING_NEW = '目前已经是最新版本';
 
 /** Checks for native and over-the-air updates: on request, and automatically for the users that the server lists. */
 export function useUpdateCheck() {
-  const nativeUpdate = useAppNativeUpdate();
   const hotfix = useHotfixCheckUpdate();
   const [checking, setChecking] = useState(false);
   const [hasUpdate, setHasUpdate] = useState(false);
@@ -33,11 +32,11 @@ export function useUpdateCheck() {
   const whitelist = useAppSelector(getCheckupdateWhitelist);
 
   const offerFound = async (showMessage: boolean) => {
-    const checks = [nativeUpdate.checkNativeUpdate(), hotfix.checkHotUpdate()] as const;
+    const checks = [checkNativeUpdate(), hotfix.checkHotUpdate()] as const;
     const [manifest, hotInfo] = await within(CHECK_WAIT_MS, Promise.all(checks));
     if (manifest) {
       setHasUpdate(true);
-      nativeUpdate.doUpdate(manifest);
+      offerNativeUpdate(manifest);
     } else if (hotInfo) {
       const metaInfo = safeJSONParse<HotfixMetaInfo>(hotInfo.metaInfo);
       if (await checkNeedShowModal(metaInfo)) setHasUpdate(true);

@@ -5,9 +5,15 @@ interface AppConfigState {
   blockedArticleIds: string[];
   /** Badge pictures by the name of a user-type flag. */
   userTypeIconConfig: Record<string, string>;
+  /** The activity pop-up comes once in each run of the app. */
+  hasShownActivity: boolean;
 }
 
-const initialState: AppConfigState = { blockedArticleIds: [], userTypeIconConfig: {} };
+const initialState: AppConfigState = {
+  blockedArticleIds: [],
+  userTypeIconConfig: {},
+  hasShownActivity: false,
+};
 
 const appConfigSlice = createSlice({
   name: 'appConfig',
@@ -19,13 +25,19 @@ const appConfigSlice = createSlice({
     setUserTypeIconConfig(state, { payload }: PayloadAction<Record<string, string>>) {
       state.userTypeIconConfig = payload;
     },
+    markActivityShown(state) {
+      state.hasShownActivity = true;
+    },
   },
   selectors: {
     getBlockedArticleIds: (state) => state.blockedArticleIds,
     getUserTypeIconConfig: (state) => state.userTypeIconConfig,
+    getHasShownActivity: (state) => state.hasShownActivity,
   },
 });
 
-export const { pushBlockedArticleId, setUserTypeIconConfig } = appConfigSlice.actions;
-export const { getBlockedArticleIds, getUserTypeIconConfig } = appConfigSlice.selectors;
+export const { pushBlockedArticleId, setUserTypeIconConfig, markActivityShown } =
+  appConfigSlice.actions;
+export const { getBlockedArticleIds, getUserTypeIconConfig, getHasShownActivity } =
+  appConfigSlice.selectors;
 export default appConfigSlice.reducer;

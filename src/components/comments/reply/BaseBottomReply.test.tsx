@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 
 import type { CommentRecord } from '@/core/records/social';
 import { showToast } from '@/core/toast';
+import { setSession } from '@/data/account/sessionState';
 import { doEnvSDK, postComment } from '@/data/social/commands';
 import { accountBridge } from '@/platform/accountBridge';
 import {
@@ -173,6 +174,7 @@ test.each([
 ])('a text %s', (_case, isRunning, text) => {
   open();
   fireEvent.changeText(field(), '门开了');
+  setSession({ status: 'ready' });
   store.dispatch(setInitialized(isRunning));
   screen.unmount();
   open();

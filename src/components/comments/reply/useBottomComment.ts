@@ -7,10 +7,10 @@ import { log } from '@/core/log';
 import type { CommentRecord } from '@/core/records/social';
 import { showToast } from '@/core/toast';
 import { sendComment, type ReplyTarget } from '@/data/comments/newComment';
-import { useUpdateCommentsList } from '@/data/comments/patch';
+import { commentsPatchers } from '@/data/comments/patch';
 import { doEnvSDK } from '@/data/social/commands';
 import { REFUSED_WORDS } from '@/data/social/refusedWords';
-import { useCheckPublishContent } from '@/hooks/useCheckPublishContent';
+import { checkPublishContent } from '@/data/config/checkPublishContent';
 import { usePublishConsent } from '@/hooks/usePublishConsent';
 import { useUserExtra } from '@/hooks/useUserExtra';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -55,8 +55,7 @@ export function useBottomComment({ variant, id, defaultComment, afterComment }: 
   const ipInfo = useAppSelector(getIpInfo);
   const curReplyComment = useAppSelector(getCurReplyComment);
   const extra = useUserExtra();
-  const { checkPublishContent } = useCheckPublishContent();
-  const { onAdd, onAddComment } = useUpdateCommentsList(defaultComment?.comment_id);
+  const { onAdd, onAddComment } = commentsPatchers(defaultComment?.comment_id);
 
   const { text, changeText, clearText } = useReplyText(`${id} ${defaultComment?.comment_id ?? ''}`);
   const [isLoading, setIsLoading] = useState(false);

@@ -1,25 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-
 import { showToast } from '@/core/toast';
-import { getInterruptedReplies } from '@/data/comments/interruptedReplies';
-import { getInitialized } from '@/store/slices/runtime';
-import { store } from '@/store/store';
+import { useTypedText } from '@/hooks/useTypedText';
 
 export const MAX_COMMENT_LENGTH = 500;
 
 /** The text of the reply bar identified by `place`. */
 export function useReplyText(place: string) {
-  const [interrupted] = useState(getInterruptedReplies);
-  const [text, setText] = useState(() => interrupted.get(place) ?? '');
-
-  const keep = useEffectEvent(() => {
-    if (text && !getInitialized(store.getState())) interrupted.set(place, text);
-  });
-  useEffect(() => {
-    interrupted.delete(place);
-    return () => keep();
-  }, [interrupted, place]);
-
+  const [text, setText] = useTypedText(`reply ${place}`);
   return {
     text,
     changeText: (changed: string) => {

@@ -13,13 +13,14 @@ import { ws } from '@/core/scale';
 import { saveBuild, useBuildSlotList } from '@/data/builds/saveToGame';
 import { useAppSelector } from '@/store/hooks';
 import { getIsStaging } from '@/store/slices/runtime';
-import { getAvatarError } from '@/store/slices/user';
 
 import { SaveSheet, useSaveSheet } from '../detail/SaveSheet';
 import { SuccessTip } from '../detail/SuccessTip';
 
 /** A role with fewer slots has some left to unlock. */
 const ALL_SLOTS = 4;
+
+const SAVED = '配装方案保存成功';
 
 const labelOf = ({ isUsed, name, index }: SaveSlot) =>
   isUsed ? name || `方案 ${index}` : '暂无保存数据';
@@ -33,8 +34,7 @@ interface SaveModalProps {
 
 /** Saves a build into one of a role's slots in the game. */
 export function SaveModal({ isOpen, onClose, buildid, career }: SaveModalProps) {
-  const { role, showMessage, run, sheet } = useSaveSheet('bdDetail');
-  const hasRoleError = !!useAppSelector(getAvatarError);
+  const { role, showMessage, confirmSave, run, sheet } = useSaveSheet('bdDetail');
   const isStaging = useAppSelector(getIsStaging);
   const { slots, isLoading, hasFailed, refetch } = useBuildSlotList(role?.uid, isOpen);
   const [chosen, setChosen] = useState('0');
@@ -49,7 +49,7 @@ export function SaveModal({ isOpen, onClose, buildid, career }: SaveModalProps) 
     if (isLoading || hasFailed) return showMessage('存储方案尚未加载，请稍后重试');
     const failure = await saveBuild({ uid, buildid, index: Number(chosen) });
     if (failure) return showMessage(failure);
-    setIsSaved(true);
+    confirmSave(SAVED, () => setIsSaved(true));
     onClose();
   };
 
@@ -59,7 +59,6 @@ export function SaveModal({ isOpen, onClose, buildid, career }: SaveModalProps) 
         {...sheet}
         isOpen={isOpen}
         onClose={onClose}
-        hasRoleError={hasRoleError}
         onSave={(target) => void run(() => save(target))}
       >
         <Text.Black size={15} style={styles.title}>
@@ -116,7 +115,7 @@ export function SaveModal({ isOpen, onClose, buildid, career }: SaveModalProps) 
       <SuccessTip
         isOpen={isSaved}
         onClose={() => setIsSaved(false)}
-        title="配装方案保存成功"
+        title={SAVED}
         text="快前往游戏体验最新配装方案带来的冒险体验吧！（在游戏内-装备库中激活使用）"
         note="(最新保存的方案以及被替换的原有配装方案均可在助手APP中-“我的”-“保存历史”中找回)"
       />

@@ -155,6 +155,20 @@ test.each<[string, () => unknown, string]>([
   expect(navigation.getCurrentRoute()?.name).toBe('createBDScreen');
 });
 
+test('a build that was discarded while its card was uploaded is not published', async () => {
+  const upload = lateReply();
+  jest.mocked(newFile).mockImplementation(() => upload.promise as ReturnType<typeof newFile>);
+  await open();
+  publish();
+  await waitFor(() => expect(newFile).toHaveBeenCalled());
+  act(() => void store.dispatch(resetCreatedBdInfo()));
+  await act(async () => {
+    upload.resolve({ url: 'card.png', picSize: [646, 232] });
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  });
+  expect(server.sent('build_post')).toEqual([]);
+});
+
 test('presses during the word check publish once, also when the post cannot be fetched', async () => {
   const check = lateReply();
   server.social[SocialApi.DoEnvSDK] = () => check.promise;

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { CountedInput } from '@/components/form/CountedInput';
@@ -8,8 +8,9 @@ import { Touchable } from '@/components/Touchable';
 import { ws } from '@/core/scale';
 import { showToast } from '@/core/toast';
 import { doEnvSDK } from '@/data/social/commands';
-import { useCheckPublishContent } from '@/hooks/useCheckPublishContent';
+import { checkPublishContent } from '@/data/config/checkPublishContent';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { useTypedText } from '@/hooks/useTypedText';
 import { useAppDispatch } from '@/store/hooks';
 import { addBdTopic, getBdDraftId, setCustomTopicActive } from '@/store/slices/bd';
 import { store } from '@/store/store';
@@ -19,9 +20,8 @@ const MAX_LENGTH = 4;
 /** A field above the keyboard for a topic of the player's own. It goes with the keyboard. */
 export function CustomTopic() {
   const dispatch = useAppDispatch();
-  const { checkPublishContent } = useCheckPublishContent();
   const { run, isBusy } = useOneAtATime();
-  const [text, setText] = useState('');
+  const [text, setText] = useTypedText('topic');
   const close = () => dispatch(setCustomTopicActive(false));
 
   useEffect(() => {

@@ -3,11 +3,12 @@ import { useEffect, useLayoutEffect } from 'react';
 import { CareerText } from '@/core/enums/career';
 import { showToastOnce } from '@/core/toast';
 import { useCurrentRole } from '@/hooks/useCurrentRole';
+import { useOnLeave } from '@/hooks/useOnLeave';
 import { useRoles } from '@/hooks/useRoles';
+import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { useRouteParams } from '@/hooks/useRouteParams';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
-  getBdDraftId,
   getCreatedBdInfo,
   getUploadingCount,
   setCreatedBdInfo,
@@ -33,30 +34,39 @@ const toLibrary = (given?: string | number) =>
 /** The role whose build is shared. Takes role and library from the route, and starts the topics with its career. */
 export function useDraftRole() {
   const dispatch = useAppDispatch();
+  const navigation = useRootNavigation();
   const { uid, gameIndex } = useRouteParams<'createBDScreen'>();
-  const role = useCurrentRole('bdCreate');
   const { roles } = useRoles();
-  const draftId = useAppSelector(getBdDraftId);
+  const role = useCurrentRole('bdCreate');
 
   useLayoutEffect(() => {
-    if (uid && roles.length) {
-      const given = roles.find((one) => Number(one.uid) === Number(uid));
-      if (given) {
-        dispatch(chooseRole({ context: 'bdCreate', uid: given.uid }));
-        dispatch(setGameIndex(toLibrary(gameIndex)));
-      } else {
-        showToastOnce('对应的角色不存在');
-      }
+    if (!uid || !roles.length) return;
+    const given = roles.find((one) => Number(one.uid) === Number(uid));
+    if (given) {
+      dispatch(chooseRole({ context: 'bdCreate', uid: given.uid }));
+      dispatch(setGameIndex(toLibrary(gameIndex)));
+    } else {
+      showToastOnce('对应的角色不存在');
     }
-    return () => void dispatch(setGameIndex(undefined));
-  }, [dispatch, roles, uid, gameIndex]);
+    // A login rebuilds the screen with its parameters, which must not undo what the player chose since.
+    navigation.setParams({ uid: undefined, gameIndex: undefined });
+  }, [dispatch, navigation, roles, uid, gameIndex]);
 
   const career = (role && CareerText[role.careerId]) ?? '';
+  const hasTopics = useAppSelector((state) => {
+    const [first] = getCreatedBdInfo(state).topics;
+    // The roles are missing for a moment while a login is renewed.
+    return !!first && (!role || first.name === career);
+  });
   useEffect(() => {
-    dispatch(setCreatedBdInfo({ topics: [{ name: career }] }));
-  }, [dispatch, career, draftId]);
+    if (!hasTopics) dispatch(setCreatedBdInfo({ topics: [{ name: career }] }));
+  }, [dispatch, career, hasTopics]);
 
-  useEffect(() => () => void dispatch(setCustomTopicActive(false)), [dispatch]);
+  useOnLeave(() => {
+    dispatch(setCreatedBdInfo({ topics: [] }));
+    dispatch(setGameIndex(undefined));
+    dispatch(setCustomTopicActive(false));
+  });
 
   return role;
 }

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { useState, type RefObject } from 'react';
 import { Keyboard, type View } from 'react-native';
 
@@ -8,7 +9,7 @@ import { newFile } from '@/core/upload';
 import { createBd, type NewBuild } from '@/data/builds/newBuild';
 import { doEnvSDK } from '@/data/social/commands';
 import { REFUSED_WORDS } from '@/data/social/refusedWords';
-import { useCheckPublishContent } from '@/hooks/useCheckPublishContent';
+import { checkPublishContent } from '@/data/config/checkPublishContent';
 import { usePublishConsent } from '@/hooks/usePublishConsent';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { captureView } from '@/platform/capture';
@@ -69,7 +70,6 @@ interface PublishOptions extends Pick<NewBuild, 'role' | 'gameIndex'> {
 /** Everything between the press of "发布" and the builds tab. */
 export function usePublish({ cardRef, snapshotid, role, gameIndex }: PublishOptions) {
   const navigation = useRootNavigation();
-  const { checkPublishContent } = useCheckPublishContent();
   const { hasConsent, askConsent, grantConsent, dialog } = usePublishConsent();
   const [openedAt] = useState(() => Date.now());
 
@@ -87,7 +87,9 @@ export function usePublish({ cardRef, snapshotid, role, gameIndex }: PublishOpti
     if (!card) return showToast('配装方案创建失败,请稍后再试');
     if (!(await createBd({ draft, card, snapshotid, role, gameIndex }))) return;
     if (navigation.isFocused()) {
-      navigation.navigate('drawerScreen', { screen: 'Main', params: { screen: 'bdScreen' } });
+      // From a linked editor there is no home to go back to: it then takes the editor's place.
+      const home = { screen: 'Main', params: { screen: 'bdScreen' } };
+      navigation.dispatch(StackActions.popTo('drawerScreen', home));
     }
     if (isSameDraft()) store.dispatch(resetCreatedBdInfo());
   };

@@ -10,6 +10,8 @@ import { saveSecretSkills } from '@/data/builds/saveToGame';
 import { SaveSheet, useSaveSheet } from '../detail/SaveSheet';
 import { SuccessTip } from '../detail/SuccessTip';
 
+const SAVED = '巅峰秘技方案保存成功';
+
 interface SaveModalProps {
   isOpen: boolean;
   onClose: () => void;
@@ -19,14 +21,14 @@ interface SaveModalProps {
 
 /** Replaces a role's secret skills with a set, after a confirmation. */
 export function SaveModal({ isOpen, onClose, messageId, set }: SaveModalProps) {
-  const { role, showMessage, run, sheet } = useSaveSheet('mijiDetail');
+  const { role, showMessage, confirmSave, run, sheet } = useSaveSheet('mijiDetail');
   const [step, setStep] = useState<'confirm' | 'saved'>();
 
   const save = async () => {
     if (!role || !set) return;
     const failure = await saveSecretSkills(role.uid, messageId, set);
     if (failure) return showMessage(failure);
-    setStep('saved');
+    confirmSave(SAVED, () => setStep('saved'));
     onClose();
   };
 
@@ -57,7 +59,7 @@ export function SaveModal({ isOpen, onClose, messageId, set }: SaveModalProps) {
       <SuccessTip
         isOpen={step === 'saved'}
         onClose={() => setStep(undefined)}
-        title="巅峰秘技方案保存成功"
+        title={SAVED}
         text="保存操作可能因一些原因失败，如果保存失败我们将会通过Tarnel系统消息告知结果。"
         note="常见失败原因包括：角色不在安全区/角色正在某种玩法内/巅峰点数不够。"
       />

@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { TimelineItem } from '@/core/records/social';
 import { SocialApi } from '@/data/social/socialApi';
 import { updateGodSkillCfg } from '@/store/slices/commonConfig';
+import { updateAvatars } from '@/store/slices/user';
 import { store } from '@/store/store';
 import { fakeServer, lateReply, ok } from '@/testing/fakeServer';
 import { makePost, makeProfile, makeRole } from '@/testing/records';
@@ -72,6 +73,22 @@ test("a save sends the slot's position once, and shows a refusal in the sheet", 
   expect(screen.queryByText('配装方案保存成功')).toBeNull();
 });
 
+test.each([
+  ['refused', { code: 701, message: '栏位已锁定' }, '栏位已锁定'],
+  ['accepted', { code: 200 }, '配装方案保存成功'],
+])('a save that is %s after its sheet is gone says so', async (_case, answer, toast) => {
+  const reply = lateReply();
+  server.commands.build_save_to_game = () => reply.promise;
+  const { navigation } = open();
+  await screen.findByText('角色甲');
+  pressSave();
+  await screen.findByText('方案 5');
+  fireEvent.press(screen.getByLabelText('保存至游戏'));
+  act(() => navigation.goBack());
+  reply.resolve(answer);
+  await screen.findByText(toast);
+});
+
 test('a save overwrites no slot while the slots are unknown', async () => {
   server.commands.build_solt_info = { code: 500 };
   open();
@@ -90,6 +107,15 @@ test('a favourite that was made before says so and changes nothing', async () =>
   fireEvent.press(screen.getByLabelText('收藏'));
   await screen.findByText('已经操作过了');
   expect(screen.getByLabelText('收藏')).not.toBeSelected();
+});
+
+test('a failed load of the roles does not read as having none', async () => {
+  server.social[SocialApi.GetTimeline] = postWith({ comment_count: 3 });
+  open([], <MijiDetailScreen />);
+  act(() => void store.dispatch(updateAvatars({ avatars: [], error: 'error' })));
+  await screen.findByText('全部评论 3');
+  pressSave();
+  await screen.findByText(/角色数据获取异常/);
 });
 
 test.each([

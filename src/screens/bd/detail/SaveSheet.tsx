@@ -15,15 +15,21 @@ import { ws } from '@/core/scale';
 import type { SavableKind } from '@/data/builds/saveToGame';
 import { useCurrentRole } from '@/hooks/useCurrentRole';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
+import { useAppSelector } from '@/store/hooks';
+import { getAvatarError } from '@/store/slices/user';
 
 import { SheetMessage, useSheetMessage } from './SheetMessage';
 
 /** The state of a save: the chosen role, the message and the running request. `sheet` is for `SaveSheet`. */
 export function useSaveSheet(kind: SavableKind) {
   const role = useCurrentRole(kind);
-  const { message, showMessage } = useSheetMessage();
+  const { message, showMessage, isMounted } = useSheetMessage();
   const { run, isBusy: isSaving } = useOneAtATime();
-  return { role, showMessage, run, sheet: { kind, role, message, isSaving } };
+  const confirmSave = (title: string, openTip: () => void) => {
+    if (isMounted()) openTip();
+    else showMessage(title);
+  };
+  return { role, showMessage, confirmSave, run, sheet: { kind, role, message, isSaving } };
 }
 
 interface SaveSheetProps {
@@ -31,8 +37,6 @@ interface SaveSheetProps {
   isOpen: boolean;
   onClose: () => void;
   role?: GameRole;
-  /** The role is missing because the list could not be loaded. */
-  hasRoleError?: boolean;
   message: string;
   isSaving?: boolean;
   onSave: (role: GameRole) => void;
@@ -45,12 +49,12 @@ export function SaveSheet({
   isOpen,
   onClose,
   role,
-  hasRoleError,
   message,
   isSaving,
   onSave,
   children,
 }: SaveSheetProps) {
+  const hasRoleError = !!useAppSelector(getAvatarError);
   if (!role?.uid) {
     return (
       <ConfirmModal

@@ -1,22 +1,40 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInUp } from 'react-native-reanimated';
 
 import { Text } from '@/components/Text';
 import { ws } from '@/core/scale';
+import { showToast } from '@/core/toast';
+import { isLoginChanging } from '@/data/account/interruptedTexts';
 
 const SHOWN_MS = 3000;
 
-/** A message that hides itself. A new text replaces the visible one without restarting the timer. */
+/**
+ * A message that hides itself. A new text replaces the visible one without restarting the timer. Once the sheet is gone,
+ * it is a toast.
+ */
 export function useSheetMessage() {
-  const [message, showMessage] = useState('');
+  const [message, setMessage] = useState('');
+  const isMounted = useRef(false);
+  const passOn = useEffectEvent(() => {
+    if (message && isLoginChanging()) showToast(message);
+  });
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+      passOn();
+    };
+  }, []);
+
   const isShown = !!message;
   useEffect(() => {
     if (!isShown) return;
-    const timer = setTimeout(() => showMessage(''), SHOWN_MS);
+    const timer = setTimeout(() => setMessage(''), SHOWN_MS);
     return () => clearTimeout(timer);
   }, [isShown]);
-  return { message, showMessage };
+  const showMessage = (text: string) => (isMounted.current ? setMessage(text) : showToast(text));
+  return { message, showMessage, isMounted: () => isMounted.current };
 }
 
 /** A toast inside a sheet, where the player is looking. */

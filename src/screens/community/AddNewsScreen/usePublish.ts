@@ -6,7 +6,7 @@ import { STORAGE_KEY_NEWS_CREATE_TIME } from '@/core/storageKeys';
 import { showToast } from '@/core/toast';
 import { isTooEarly } from '@/data/timeline/isTooEarly';
 import { MIN_LENGTH } from '@/data/timeline/postLimits';
-import { useCheckPublishContent } from '@/hooks/useCheckPublishContent';
+import { checkPublishContent } from '@/data/config/checkPublishContent';
 import { useGuest } from '@/hooks/useGuest';
 import { usePostTimeline } from '@/hooks/usePostTimeline';
 import { usePublishConsent } from '@/hooks/usePublishConsent';
@@ -26,7 +26,6 @@ export function useIsTooShort() {
 /** Everything between the press of "发布" and the posting itself. */
 export function usePublish() {
   const { createTimeLine } = usePostTimeline();
-  const { checkPublishContent } = useCheckPublishContent();
   const { isGuest, loginPressIntercept } = useGuest();
   const isTooShort = useIsTooShort();
   const isPosting = useAppSelector(getIsPosting);

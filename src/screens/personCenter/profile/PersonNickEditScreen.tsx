@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CountedInput } from '@/components/form/CountedInput';
@@ -7,7 +6,8 @@ import { Text } from '@/components/Text';
 import { getStrCharacterLength } from '@/core/format/text';
 import { ws } from '@/core/scale';
 import { showToast } from '@/core/toast';
-import { useCheckPublishContent } from '@/hooks/useCheckPublishContent';
+import { checkPublishContent } from '@/data/config/checkPublishContent';
+import { useTypedText } from '@/hooks/useTypedText';
 import { useAppSelector } from '@/store/hooks';
 import { getUserInfo } from '@/store/slices/user';
 
@@ -24,8 +24,7 @@ function findFault(nickname: string) {
 
 export function PersonNickEditScreen() {
   const stored = useAppSelector(getUserInfo)?.nickname ?? '';
-  const [nickname, setNickname] = useState(stored);
-  const { checkPublishContent } = useCheckPublishContent();
+  const [nickname, setNickname] = useTypedText('nickname', stored);
 
   const validate = () => {
     const fault = findFault(nickname);

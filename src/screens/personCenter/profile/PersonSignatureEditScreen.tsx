@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CountedInput } from '@/components/form/CountedInput';
@@ -6,7 +5,8 @@ import { HeaderBar } from '@/components/header/HeaderBar';
 import { getStrCharacterLength } from '@/core/format/text';
 import { ws } from '@/core/scale';
 import { showToast } from '@/core/toast';
-import { useCheckPublishContent } from '@/hooks/useCheckPublishContent';
+import { checkPublishContent } from '@/data/config/checkPublishContent';
+import { useTypedText } from '@/hooks/useTypedText';
 import { useAppSelector } from '@/store/hooks';
 import { getUserInfo } from '@/store/slices/user';
 
@@ -17,8 +17,7 @@ const LIMIT = 80;
 
 export function PersonSignatureEditScreen() {
   const stored = useAppSelector(getUserInfo)?.signature ?? '';
-  const [signature, setSignature] = useState(stored);
-  const { checkPublishContent } = useCheckPublishContent();
+  const [signature, setSignature] = useTypedText('signature', stored);
 
   const validate = () => {
     const isTooLong = getStrCharacterLength(signature) > LIMIT;

@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 
 import { HeaderBar } from '@/components/header/HeaderBar';
-import { flex1 } from '@/components/theme/atoms';
+import { DoubleTapGuard } from '@/components/overlay/DoubleTapGuard';
 import { useIsOpenDelAccount } from '@/data/account/useIsOpenDelAccount';
 import { useGuest } from '@/hooks/useGuest';
 
@@ -19,7 +18,8 @@ export function DeleteAccountScreen() {
   const { result, requestDeletion, finish } = useDeletion();
 
   return (
-    <View style={flex1}>
+    // The second tap on one step's button must not press the next step's, which deletes the account.
+    <DoubleTapGuard frontKey={result ? 'result' : String(step)}>
       <HeaderBar title="账号注销" backHandler={result && finish} />
       {result && <ResultFive delRes={result} onConfirm={finish} />}
       {!result && isOpen && !isGuest && (
@@ -30,6 +30,6 @@ export function DeleteAccountScreen() {
           {step === 4 && <ConfirmFour onConfirm={requestDeletion} />}
         </>
       )}
-    </View>
+    </DoubleTapGuard>
   );
 }

@@ -71,6 +71,5 @@ export function InfoThree({ onConfirm }: { onConfirm: () => void }) {
 
 const styles = StyleSheet.create({
   field: { gap: ws(8) },
-  // Clear of the next step's buttons: the second tap of a double tap must not delete the account.
-  submit: { marginTop: ws(40) },
+  submit: { marginTop: ws(14) },
 });

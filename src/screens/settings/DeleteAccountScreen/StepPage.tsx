@@ -13,6 +13,8 @@ export function StepPage({ heading, children }: { heading: string; children: Rea
   return (
     <ScrollView
       {...dismissOnDrag}
+      // A text without buttons is scrolled by keyboard too.
+      tabIndex={0}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.page}
     >

@@ -1,12 +1,11 @@
-import { useState } from 'react';
-
 import { sendAppFeedback } from '@/data/support/sendFeedback';
+import { useTypedText } from '@/hooks/useTypedText';
 
 import { FormField } from '../FormField';
 import { FeedbackForm, SectionTitle } from './FeedbackForm';
 
 export function FeedbackAppScreen() {
-  const [contact, setContact] = useState('');
+  const [contact, setContact] = useTypedText('contact');
   return (
     <FeedbackForm
       title="意见反馈"

@@ -14,6 +14,7 @@ import { useGuest } from '@/hooks/useGuest';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { useScoreRole } from '@/hooks/useScoreRole';
+import { useTypedText } from '@/hooks/useTypedText';
 
 import { fieldFrame } from '../FormField';
 
@@ -43,7 +44,7 @@ export function FeedbackForm({ title, section, placeholder, onSend, children }: 
   const { loginPressIntercept } = useGuest();
   const { currentRole } = useScoreRole();
   const { run, isBusy } = useOneAtATime();
-  const [text, setText] = useState('');
+  const [text, setText] = useTypedText(title);
   const [isSent, setIsSent] = useState(false);
 
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { AppState } from 'react-native';
 
+import { BUS_EVENT_BACK, EventBus } from '@/core/eventBus';
 import { accountBridge } from '@/platform/accountBridge';
 import { fakeServer, ok } from '@/testing/fakeServer';
 import { makeProfile, makeRole } from '@/testing/records';
@@ -55,7 +55,6 @@ test.each(Object.entries(cards()))(
 );
 
 test('a tab left open overnight does not offer the new day as a missed one', async () => {
-  const listen = jest.spyOn(AppState, 'addEventListener');
   const month = (status: number) =>
     ok({
       checkInReward: [{ date: '2026-06-12', status, rewardId: 1 }],
@@ -69,7 +68,7 @@ test('a tab left open overnight does not offer the new day as a missed one', asy
 
   server.commands.checkin_atv_get = month(1);
   jest.setSystemTime(new Date(2026, 5, 12, 8));
-  act(() => listen.mock.calls.forEach(([, listener]) => listener('active')));
+  act(() => EventBus.emit(BUS_EVENT_BACK));
   await settle();
   expect(screen.getByLabelText('6/12 领取')).toBeOnTheScreen();
 });

@@ -32,7 +32,8 @@ async function pictureToSave({ saveImageUri, viewRef }: ShareSource) {
 const mayWrite = () =>
   dPermissionAndroidRequest(SceneType.SAVE_LOCAL, DeviceType.WRITE_LOCAL).catch(() => false);
 
-async function save(source: ShareSource): Promise<string | undefined> {
+/** Saves a remote picture or what a view shows to the album. */
+export async function savePicture(source: ShareSource): Promise<string | undefined> {
   try {
     const picture = await pictureToSave(source);
     if (!picture) return undefined;
@@ -49,7 +50,8 @@ async function save(source: ShareSource): Promise<string | undefined> {
   }
 }
 
-async function share(source: ShareSource, shareChannel: ShareChannel) {
+/** Sends a remote picture, a view or a link, whichever is given, to a social app. */
+export async function shareTo(shareChannel: ShareChannel, source: ShareSource) {
   const { saveImageUri, ShootView, viewRef, shareInfo } = source;
   if (!saveImageUri && !ShootView) return shareLink({ ...shareInfo, shareChannel });
   if (!saveImageUri && !viewRef?.current) return showToast('未发现要分享的内容');
@@ -63,14 +65,4 @@ async function share(source: ShareSource, shareChannel: ShareChannel) {
   } catch (error) {
     log.error('share', error);
   }
-}
-
-/** Saves or shares a remote picture, a view or a link, whichever is given. */
-export function useShare(source: ShareSource) {
-  return {
-    downloadImage: () => save(source),
-    /** Starts sharing without awaiting it. */
-    pressHandler: ({ shareChannel }: { shareChannel: ShareChannel }) =>
-      void share(source, shareChannel),
-  };
 }

@@ -9,7 +9,7 @@ import { updateAppUpdateMainifest } from '@/store/slices/runtime';
 import { store } from '@/store/store';
 
 /** The manifest of a newer app than the installed one, or false. Never rejects. */
-async function checkNativeUpdate(): Promise<AppUpdateManifest | false> {
+export async function checkNativeUpdate(): Promise<AppUpdateManifest | false> {
   const address = isAndroid ? ANDROID_MANIFEST_URL : IOS_MANIFEST_URL;
   if (!address) return false;
   try {
@@ -23,10 +23,8 @@ async function checkNativeUpdate(): Promise<AppUpdateManifest | false> {
   }
 }
 
-function doUpdate(manifest: AppUpdateManifest): void {
+/** Opens the dialog that offers it. */
+export function offerNativeUpdate(manifest: AppUpdateManifest): void {
   store.dispatch(updateAppUpdateMainifest(manifest));
   store.dispatch(showModal({ modalName: 'AppUpdate', payload: {} }));
 }
-
-/** Updates of the installed app itself. */
-export const useAppNativeUpdate = () => ({ checkNativeUpdate, doUpdate });

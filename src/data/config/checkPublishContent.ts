@@ -5,7 +5,7 @@ import { getUserPublishContentCfg } from '@/store/slices/commonConfig';
 import { store } from '@/store/store';
 
 /** Checks whether publishing is allowed now, and shows the reason if not. */
-function checkPublishContent(): boolean {
+export function checkPublishContent(): boolean {
   const { dateRange = [] } = getUserPublishContentCfg(store.getState()) ?? {};
   const now = dayjs();
   const isClosed = dateRange.some(
@@ -14,5 +14,3 @@ function checkPublishContent(): boolean {
   if (isClosed) showToast('该功能升级维护中，更新完成后恢复，感谢您的理解！');
   return !isClosed;
 }
-
-export const useCheckPublishContent = () => ({ checkPublishContent });

@@ -1,11 +1,9 @@
-import { renderHook } from '@testing-library/react-native';
-
 import { showToast } from '@/core/toast';
 import { album } from '@/platform/album';
 import { captureView } from '@/platform/capture';
 import { dPermissionAndroidRequest } from '@/platform/permissions';
 
-import { useShare, type ShareSource } from './useShare';
+import { savePicture as save } from './sharePicture';
 
 const mockPlatform = { isAndroid: false };
 jest.mock('@/platform/platformName', () => ({
@@ -24,8 +22,6 @@ jest.mock('@/platform/permissions', () => ({
 jest.mock('@/core/toast');
 
 const saveImageUri = 'http://files/a.png';
-const save = (source: ShareSource) =>
-  renderHook(() => useShare(source)).result.current.downloadImage();
 const messages = () => jest.mocked(showToast).mock.calls.map(([text]) => text);
 
 beforeEach(() => {

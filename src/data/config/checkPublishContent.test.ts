@@ -2,7 +2,7 @@ import { showToast } from '@/core/toast';
 import { updateUserPublishContentCfg } from '@/store/slices/commonConfig';
 import { store } from '@/store/store';
 
-import { useCheckPublishContent } from './useCheckPublishContent';
+import { checkPublishContent } from './checkPublishContent';
 
 jest.mock('@/core/toast', () => ({ showToast: jest.fn() }));
 
@@ -19,7 +19,7 @@ test.each([
   jest.useFakeTimers({ now: new Date(now) });
   jest.mocked(showToast).mockClear();
   store.dispatch(updateUserPublishContentCfg(config));
-  expect(useCheckPublishContent().checkPublishContent()).toBe(isOpen);
+  expect(checkPublishContent()).toBe(isOpen);
   expect(showToast).toHaveBeenCalledTimes(isOpen ? 0 : 1);
   jest.useRealTimers();
 });

@@ -29,17 +29,18 @@ interface LikeComment {
 }
 
 /** Likes a comment, or takes the like back. Nothing changes before the service has confirmed it. */
-export const useLikeComment = ({ commentId = '', afterLike }: LikeComment = {}) => ({
-  onPressLike: async (comment: CommentRecord) => {
-    const liked = !comment.liked;
-    if (!(await sendLike(comment))) return;
-    const { liked: state, like_count, refreshTime } = withLike(comment, liked);
-    patchComment(commentsKey(comment.message_id, commentId), comment, (entry) => ({
-      ...entry,
-      liked: state,
-      like_count,
-      refreshTime,
-    }));
-    afterLike?.(liked, comment);
-  },
-});
+export async function likeComment(
+  comment: CommentRecord,
+  { commentId = '', afterLike }: LikeComment = {},
+): Promise<void> {
+  const liked = !comment.liked;
+  if (!(await sendLike(comment))) return;
+  const { liked: state, like_count, refreshTime } = withLike(comment, liked);
+  patchComment(commentsKey(comment.message_id, commentId), comment, (entry) => ({
+    ...entry,
+    liked: state,
+    like_count,
+    refreshTime,
+  }));
+  afterLike?.(liked, comment);
+}

@@ -9,8 +9,8 @@ type PagedQuery = Omit<ComponentProps<typeof FeedFooter>['feed'], 'posts'> & {
   refresh: () => unknown;
 };
 
-/** The footer of a list that loads page by page, and its end-reached handler. */
-export function usePaging(query: PagedQuery, rows: readonly unknown[]) {
+/** For a list that loads page by page: its footer and its end-reached handler. */
+export function pagingProps(query: PagedQuery, rows: readonly unknown[]) {
   const { isError, isFetching, isFetchingNextPage, isRefetchError } = query;
   // Rows that failed to refresh may be in a different order than the selected one.
   const loadMore = isRefetchError ? query.refresh : query.fetchNextPage;

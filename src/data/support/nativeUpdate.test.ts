@@ -1,6 +1,4 @@
-import { renderHook } from '@testing-library/react-native';
-
-import { useAppNativeUpdate } from './useAppNativeUpdate';
+import { checkNativeUpdate } from './nativeUpdate';
 
 jest.mock('@/core/log');
 jest.mock('@/core/settings', () => ({
@@ -17,6 +15,5 @@ test.each([
   ['no manifest', null, false],
 ])('the store offers %s', async (_name, manifest, isOffered) => {
   globalThis.fetch = jest.fn(async () => ({ json: async () => manifest })) as never;
-  const { checkNativeUpdate } = renderHook(useAppNativeUpdate).result.current;
   expect(await checkNativeUpdate()).toEqual(isOffered && manifest);
 });

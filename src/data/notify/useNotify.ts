@@ -1,3 +1,0 @@
-import { getUnreadNotifyCount } from '@/data/notify/unread';
-
-export const useNotify = () => ({ getUnreadNotifyCount });
