@@ -9,6 +9,9 @@ import { store } from '@/store/store';
 /** The post was in the requested state already. */
 const DONE_BEFORE = [40034, 41004];
 
+/** The posts whose like is on its way: a second tap would send it again. */
+const sending = new Set<string>();
+
 async function sendLike({ message_id, liked }: TimelineItem): Promise<boolean> {
   try {
     if (liked) return !!(await deleteLikeMessage({ message_id }))!.data?.deleted;
@@ -22,9 +25,13 @@ async function sendLike({ message_id, liked }: TimelineItem): Promise<boolean> {
 
 /** Likes a post, build or article, or takes the like back, wherever it shows. */
 export async function likePost(post: TimelineItem): Promise<void> {
-  if (!post.message_id || !getAppUid(store.getState())) return;
-  if (!(await sendLike(post))) return;
+  const { message_id } = post;
+  if (!message_id || sending.has(message_id) || !getAppUid(store.getState())) return;
+  sending.add(message_id);
+  const isDone = await sendLike(post);
+  sending.delete(message_id);
+  if (!isDone) return;
   const liked = !post.liked;
   const like_count = (post.like_count ?? 0) + (liked ? 1 : -1);
-  changePostEverywhere(post.message_id, () => ({ liked, like_count }));
+  changePostEverywhere(message_id, () => ({ liked, like_count }));
 }
