@@ -44,6 +44,7 @@ test("a build's cards open on the tapped item, follow a swipe and hold the score
   await page.touchscreen.tap(187, 80);
   await expect(score).toHaveCount(0);
   await expect(legs).toBeVisible();
-  await page.touchscreen.tap(187, 80);
+  // On the same spot it could pass for the second tap of a double tap.
+  await page.touchscreen.tap(60, 80);
   await expect(legs).toHaveCount(0);
 });

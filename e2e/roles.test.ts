@@ -1,3 +1,5 @@
+import type { Request } from '@playwright/test';
+
 import { expect, test, type Phone } from './phone';
 
 /** A press right after the one before, or after the screen has opened, counts as a double tap. */
@@ -81,16 +83,20 @@ test('a failed role list and a refused unbinding can be retried', async ({ phone
   const { page } = phone;
   const { control } = services.world;
   control.add({ target: 'avatar_my_roles', mode: 'drop' });
-  let failedLoads = 0;
-  page.on('requestfailed', (request) => {
-    if (request.url().endsWith('/avatar_my_roles')) failedLoads += 1;
-  });
+  const loads = { sent: 0, failed: 0 };
+  const isLoad = (request: Request) => request.url().endsWith('/avatar_my_roles');
+  page.on('request', (request) => (loads.sent += Number(isLoad(request))));
+  page.on('requestfailed', (request) => (loads.failed += Number(isLoad(request))));
   await phone.startAs(0);
   await openMyRoles(phone);
   await expect(page.getByText('角色数据当前显示异常')).toBeVisible();
-  // Wait for both the login's request and the screen's: if still in flight, the latter would load the roles without a
-  // press.
-  await expect.poll(() => failedLoads).toBe(2);
+  // The login, the screens and the connection each try it once. A later try would load the roles without a press.
+  const areOver = async () => {
+    const { sent } = loads;
+    await page.waitForTimeout(1000);
+    return sent > 1 && sent === loads.sent && sent === loads.failed;
+  };
+  await expect.poll(areOver).toBe(true);
   control.clearFaults();
   await page.getByText('点此刷新试试').tap();
   await expect(page.getByTestId('role')).toHaveCount(4);

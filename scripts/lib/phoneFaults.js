@@ -98,6 +98,17 @@ function findPhoneFaults(program, files) {
     }
   }
 
+  function checkColor(text) {
+    if (text.text !== 'transparent') return;
+    const style = ts.findAncestor(text, ts.isPropertyAssignment);
+    if (/^(color|textShadowColor)$/.test(style?.name.getText())) {
+      report(
+        text,
+        'Android takes "transparent" for no colour, and uses an inherited or a black one: use clearText.',
+      );
+    }
+  }
+
   function checkWorkletCall(call, worklet) {
     const callee = ownFunction(call.expression);
     if (callee && !isWorklet(callee) && !contains(worklet, callee)) {
@@ -113,6 +124,7 @@ function findPhoneFaults(program, files) {
 
   function visit(node, worklet) {
     if (ts.isIdentifier(node)) checkBuiltIn(node);
+    else if (ts.isStringLiteral(node)) checkColor(node);
     else if (isJsxChild(node)) checkJsxChild(node.expression);
     else if (worklet && ts.isCallExpression(node)) checkWorkletCall(node, worklet);
     const inner = worklet ?? (isWorklet(node) ? node : undefined);

@@ -22,6 +22,8 @@ const CASES: [code: string, fault: RegExp | undefined][] = [
   ['useAnimatedScrollHandler({ onScroll() { ws(4); } })', /calls "ws"/],
   ['useDerivedValue(() => scheduleOnRN(() => {}))', /scheduleOnRN/],
   ["() => { 'worklet'; const end = () => {}; scheduleOnRN(end); }", /scheduleOnRN/],
+  ["({ color: count ? '#fff' : 'transparent' })", /clearText/],
+  ["({ backgroundColor: 'transparent' })", undefined],
   ['[2, 1].sort().map((n) => n)', undefined],
   ['(({ location }) => location)({ location: 1 })', undefined],
   ['<View>{!!count && <X />}</View>', undefined],

@@ -47,7 +47,10 @@ export function useShortCache(queryKey: QueryKey): void {
   useEffect(
     () => () => {
       const list = queryClient.getQueryCache().get(hash);
-      if (list && list.getObserversCount() <= 1) keepFirstPage(list.queryKey);
+      if (!list?.state.data || list.getObserversCount() > 1) return;
+      // A page that is still loading would bring all others back.
+      void list.cancel({ revert: true });
+      keepFirstPage(list.queryKey);
     },
     [hash],
   );

@@ -28,6 +28,8 @@ export interface RequestRecord {
   options?: Pick<RequestOptions, 'headers'>;
   /** Don't read the reply: the answer is whether its HTTP status is a success. */
   notJson?: boolean;
+  /** How long to wait for the reply, in place of the usual time. */
+  waitMs?: number;
 }
 
 export const getBaseUrl = async () =>
@@ -68,16 +70,16 @@ const REPLY_WAIT_MS = 15000;
 async function request(
   address: string,
   options: RequestOptions,
-  { notJson = false, isOwnServer = true },
+  { notJson = false, isOwnServer = true, waitMs = REPLY_WAIT_MS },
 ) {
   log.info(address);
   const transfer = new AbortController();
   let reply: ServerReply | null;
   try {
     const sending = fetch(address, { ...options, signal: transfer.signal });
-    if (notJson) return (await within(REPLY_WAIT_MS, sending)).ok;
+    if (notJson) return (await within(waitMs, sending)).ok;
     const reading = sending.then((response) => response.json());
-    reply = await within(REPLY_WAIT_MS, reading);
+    reply = await within(waitMs, reading);
   } catch (error) {
     transfer.abort();
     log.error(error);
@@ -119,7 +121,7 @@ export function basePost(record: RequestRecord) {
       headers,
       body: record.data && JSON.stringify(record.data),
     };
-    return request(address, options, { notJson: record.notJson });
+    return request(address, options, { notJson: record.notJson, waitMs: record.waitMs });
   });
 }
 

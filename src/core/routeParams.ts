@@ -1,8 +1,8 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
-import type { RuleGuide, RuleSection } from '@/core/records/rules';
 import type { UserProfile } from '@/core/records/account';
 import type { CollectionKind, RoleAttr, RoleDataType } from '@/core/records/roleData';
+import type { RuleGuide, RuleSection } from '@/core/records/rules';
 import type { CommentRecord, TimelineItem, TimelineMedia } from '@/core/records/social';
 import type { SpecialPageParams } from '@/core/records/specialTopic';
 import type { Invitee } from '@/core/records/welfare';

@@ -8,8 +8,8 @@ import {
   stopTokenRefresh,
 } from '@/data/account/session';
 import { connectSocial } from '@/data/social/connection';
-import { NotifyHomeScreen } from '@/screens/notify/NotifyHomeScreen';
 import { CreateBDScreen } from '@/screens/bd/CreateBDScreen/CreateBDScreen';
+import { NotifyHomeScreen } from '@/screens/notify/NotifyHomeScreen';
 import { PersonNickEditScreen } from '@/screens/personCenter/profile/PersonNickEditScreen';
 import { PersonSignatureEditScreen } from '@/screens/personCenter/profile/PersonSignatureEditScreen';
 import { EquipmentFeedbackScreen } from '@/screens/settings/feedback/EquipmentFeedbackScreen';

@@ -7,9 +7,9 @@ import { startSession } from '@/data/account/session';
 import { prefetchArticleHome, prefetchColumns } from '@/data/articles/prefetchArticleHome';
 import { startCommonConfig } from '@/data/config/startCommonConfig';
 import { prefetchLatestPosts } from '@/data/timeline/queries';
+import { catchUp } from '@/navigation/catchUp';
 import { preloadHome } from '@/navigation/preload';
 import { settleReviewStage } from '@/navigation/reviewStage';
-import { catchUp } from '@/navigation/catchUp';
 import { getInitialized, setJuniorProtectEnabled } from '@/store/slices/runtime';
 import { persistor, store } from '@/store/store';
 

@@ -6,9 +6,9 @@ import { APP_SCHEME, type PageViewProps } from './pageView.types';
 /** What loads in the page. No other address reaches the system: any frame could launch an app without a tap. */
 const LOADS_IN_PAGE = /^(https?|about|blob|data):/i;
 
-/** Android calls a page without a title by its address. */
-const titleOf = ({ title, url }: { title: string; url: string }) =>
-  title.replace(/^https?:\/\//, '').startsWith(url.split('/')[2]) ? '' : title;
+/** Android calls a page without a title by its address, and has neither where the first load led out of the page. */
+const titleOf = ({ title, url }: { title: string | null; url: string | null }) =>
+  url && title?.replace(/^https?:\/\//, '').startsWith(url.split('/')[2]) ? '' : (title ?? '');
 
 /** The phone's web view. */
 export function PageView({

@@ -5,7 +5,6 @@ import { persistUser } from './persistUser';
 import appConfig from './slices/appConfig';
 import articleDetail from './slices/articleDetail';
 import bd from './slices/bd';
-import bdAct from './slices/bdAct';
 import bdMyTab from './slices/bdMyTab';
 import chosenRoles from './slices/chosenRoles';
 import comments from './slices/comments';
@@ -41,7 +40,6 @@ const reduceSlices = combineReducers({
   newsSearch,
   newsCreate,
   tabBar,
-  bdAct,
   commonConfig,
   encyclopediaSearch,
 });

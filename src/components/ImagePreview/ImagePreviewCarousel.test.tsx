@@ -35,7 +35,6 @@ beforeEach(() => {
 test.each<[string, PreviewImage['extra'], number]>([
   ['scrolls at the full width', { w: 1000, h: 3000 }, 1125],
   ['is centred', { w: 1000, h: 500 }, 187],
-  ['claims an impossible shape', { w: 1, h: 9_000_000 }, 15_000],
   ['has its size as text', { w: '1000', h: '500' }, 187],
 ])('a picture that %s', async (_name, extra, height) => {
   await show({ url, extra });
@@ -43,9 +42,12 @@ test.each<[string, PreviewImage['extra'], number]>([
   expect(baseGet).not.toHaveBeenCalled();
 });
 
-test('asks the image service for a missing size', async () => {
+test.each([
+  ['a missing', undefined],
+  ['an impossible', { w: 1, h: 9_000_000 }],
+])('asks the image service instead of %s size', async (_name, extra) => {
   jest.mocked(baseGet).mockResolvedValue({ size: [1000, 500] });
-  await show({ url });
+  await show({ url, extra });
   expect(baseGet).toHaveBeenCalledWith(expect.objectContaining({ url: `${url}/info?imginfo` }));
   expect(drawnHeight()).toBe(187);
 });

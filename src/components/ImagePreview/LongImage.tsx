@@ -10,13 +10,14 @@ import { usePictureSize, type PictureSize } from '@/hooks/usePictureSize';
 
 import { ZoomArea } from './ZoomArea';
 
-/** A post can claim any size for its picture, and a phone can't lay out all of them. */
+/** A phone can't lay out any height. */
 const MAX_RATIO = 40;
+
+const ratioOf = ({ width, height }: PictureSize) => height / width;
 
 /** As wide as the window when it scrolls, else fitted to the page. */
 function fit(picture: PictureSize, area: PictureSize, windowHeight: number): PictureSize {
-  const ratio = Math.min(picture.height / picture.width, MAX_RATIO);
-  const height = Math.trunc(ratio * area.width);
+  const height = Math.trunc(Math.min(ratioOf(picture), MAX_RATIO) * area.width);
   if (height > windowHeight || height <= area.height) return { width: area.width, height };
   return { width: (area.width * area.height) / height, height: area.height };
 }
@@ -32,7 +33,8 @@ interface LongImageProps {
 /** One page of the picture viewer. */
 export function LongImage({ url, size: given, area, onClose }: LongImageProps) {
   const window = useWindowDimensions();
-  const size = usePictureSize(url, given);
+  // A post can claim any size for its picture.
+  const size = usePictureSize(url, given && ratioOf(given) < MAX_RATIO ? given : undefined);
   const [isLoaded, setLoaded] = useState(false);
   const [failure, setFailure] = useState<PictureFailure>();
 

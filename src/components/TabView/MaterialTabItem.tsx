@@ -1,7 +1,7 @@
 import { StyleSheet, type TextStyle } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
-import { textActiveShadow, withoutFontPadding } from '@/components/theme/atoms';
+import { clearText, textActiveShadow, withoutFontPadding } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
 import { FONT_FAMILY } from '@/core/scale';
@@ -43,7 +43,7 @@ export function MaterialTabItem(props: TabItemProps) {
       color,
       fontSize: active ? activeFontSize : inactiveFontSize,
       // A browser applies a shadow only as a whole, and keeps the previous one when the radius is 0.
-      textShadowColor: active ? glow : 'transparent',
+      textShadowColor: active ? glow : clearText,
       textShadowOffset,
       textShadowRadius,
     };

@@ -2,6 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { MyBDItem } from '@/components/build/MyBDItem';
 import { MyBDModal } from '@/components/build/MyBDModal';
+import { setActiveAccount } from '@/core/activeLogin';
+import { getToasts } from '@/core/toast';
 import { useUserTimeline } from '@/data/builds/userTimelines';
 import { SocialApi } from '@/data/social/socialApi';
 import { getModalConfig } from '@/store/slices/modal';
@@ -72,6 +74,20 @@ test('a build that was deleted before leaves the list like any other', async () 
   await press('确定');
   await screen.findByText('删除成功', BEHIND_MODAL);
   await waitFor(() => expect(screen.queryByText('旋风', BEHIND_MODAL)).toBeNull());
+});
+
+test('a deletion that outlives its account says nothing to the next one', async () => {
+  const server = await openOptions();
+  setActiveAccount('7');
+  server.social[SocialApi.DeleteTimeline] = () => {
+    setActiveAccount('8');
+    return Promise.reject(new Error('closed'));
+  };
+  await press('删除');
+  await press('确定');
+  await act(async () => {});
+  expect(server.sent(SocialApi.GetTimeline)).toEqual([]);
+  expect(getToasts()).toEqual([]);
 });
 
 test("one host's sheet opens after another's, and shares its own build once the data is there", async () => {

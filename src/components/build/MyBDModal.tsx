@@ -8,7 +8,7 @@ import { ConfirmModal } from '@/components/overlay/ConfirmModal';
 import { DActionsheet } from '@/components/overlay/DActionsheet';
 import { DList } from '@/components/overlay/DList';
 import { Text } from '@/components/Text';
-import { log } from '@/core/log';
+import { insteadOfFailure } from '@/core/activeLogin';
 import type { TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
 import { showToast } from '@/core/toast';
@@ -61,7 +61,7 @@ function Options() {
     return build && (listType === 'favorite' ? removeFavorite(build) : removePost(build));
   };
   const confirm = async () => {
-    const isGone = await send()?.catch((error: unknown) => log.error(error));
+    const isGone = await send()?.catch(insteadOfFailure(false));
     if (isGone) setIsAsking(false);
     showToast(isGone ? '删除成功' : '删除失败');
   };

@@ -1,7 +1,7 @@
 import { CommentRepostItem } from '@/components/comments/CommentRepostItem';
 import { ListStatusRow } from '@/components/comments/ListStatusRow';
-import { toSections, type ListRowProps } from '@/components/comments/sections';
 import { pagingProps } from '@/components/comments/pagingProps';
+import { toSections, type ListRowProps } from '@/components/comments/sections';
 import type { TimelineItem } from '@/core/records/social';
 import type { DetailRouteName } from '@/core/routeParams';
 import { useReplyList } from '@/data/timeline/queries';

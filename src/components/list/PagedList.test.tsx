@@ -17,7 +17,7 @@ function Row({ text }: { text: string }) {
 }
 
 /** A cursor without a page fails. */
-function open(pages: Record<number, Page | undefined>) {
+function open(pages: Record<number, Page | Promise<Page> | undefined>) {
   const asked: number[] = [];
   function Rows() {
     const query = useCursorPages({
@@ -107,12 +107,17 @@ test('a null among the rows is dropped, and a row that fails costs only itself',
 });
 
 test('a list that is opened again reloads only its first page', async () => {
-  const pages = { 0: { rows: ['a'], next: 5 }, 5: { rows: ['b'] } };
+  let arrive: (page: Page) => void = () => {};
+  const last = new Promise<Page>((resolve) => (arrive = resolve));
+  const pages = { 0: { rows: ['a'], next: 5 }, 5: { rows: ['b'], next: 9 }, 9: last };
   open(pages);
   await screen.findByText('a');
   await reachEnd();
   await screen.findByText('b');
+  await reachEnd();
   screen.unmount();
+  arrive({ rows: ['c'] });
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   const asked = open(pages);
   expect(screen.getByText('a')).toBeTruthy();
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { images } from '@/assets/images';
 import { DFastImage } from '@/components/DFastImage';
 import { Text } from '@/components/Text';
+import { clearText } from '@/components/theme/atoms';
 import { ws } from '@/core/scale';
 
 /** Begins the text of a pinned post. A browser collapses ordinary spaces. */
@@ -21,6 +22,6 @@ export const PinnedBadge = () => (
 );
 
 const styles = StyleSheet.create({
-  word: { color: 'transparent' },
+  word: { color: clearText },
   badge: { position: 'absolute', left: 0, top: ws(1), width: ws(36), height: ws(16) },
 });

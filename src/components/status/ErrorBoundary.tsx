@@ -39,7 +39,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasError: boo
 
   retry = () => {
     // The record that failed is among the data that no screen uses any more. It would fail again.
-    queryClient.removeQueries({ type: 'inactive' });
+    void queryClient.resetQueries({ type: 'inactive' });
     this.setState({ hasError: false });
   };
 

@@ -6,6 +6,9 @@ import { StyleSheet } from 'react-native';
  */
 export const withoutFontPadding = { includeFontPadding: false } as const;
 
+/** For invisible text. Android takes "transparent" for no colour, and uses an inherited or a black one. */
+export const clearText = 'rgba(0,0,0,0.01)';
+
 /** From a weight of 700 on, Android takes a font of its own for what the app's font lacks. */
 export const textLink = { fontWeight: '600', textDecorationLine: 'underline' } as const;
 

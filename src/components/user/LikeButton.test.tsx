@@ -61,6 +61,15 @@ test('all buttons of a player change together, and only theirs', async () => {
   expect(screen.getAllByText('+ 关注')).toHaveLength(1);
 });
 
+test('a press on a button that does not know of a follow back leaves it with those that do', async () => {
+  open({ target: '2', relationStatus: 2 }, { target: '2' });
+  await press('+ 关注');
+  expect(screen.getByText('已互关')).toBeTruthy();
+  await press('已关注');
+  await press('确定');
+  expect(screen.getByText('+ 回关')).toBeTruthy();
+});
+
 test('a button recycled for another player resets its state', async () => {
   const { rerender } = open({ target: '2' });
   await press('+ 关注');

@@ -33,6 +33,8 @@ const LABELS: Record<string, string> = {
   [FRIEND]: '已互关',
 };
 
+const isFollowed = (relation: string) => relation === FOLLOWED_HIM || relation === FRIEND;
+
 interface LikeButtonProps {
   /** The other player's id. */
   target: string;
@@ -53,8 +55,12 @@ function useRelation(target: string, given: string) {
   const [state, setState] = useState(start);
   if (state.given !== given || state.target !== target) setState(start);
 
-  useBusEvent(BUS_EVENT_LIKE_UPDATE, (event) => {
-    if (event.target === target) setState((before) => ({ ...before, relation: event._relation }));
+  useBusEvent(BUS_EVENT_LIKE_UPDATE, ({ target: changed, _relation }) => {
+    if (changed !== target) return;
+    // The pressed button, as one beside a post, may not know that the player follows back.
+    const followsBack = state.relation === FOLLOWED_YOU || state.relation === FRIEND;
+    const known = isFollowed(_relation) ? FRIEND : FOLLOWED_YOU;
+    setState({ ...state, relation: followsBack ? known : _relation });
   });
 
   return state.relation;
@@ -81,7 +87,7 @@ export function LikeButton({
   if (ownId && ownId === String(target)) return null;
 
   const show = (_relation: string) => {
-    setFollowed(target, _relation === FOLLOWED_HIM || _relation === FRIEND);
+    setFollowed(target, isFollowed(_relation));
     // Every button of this player listens, this one too.
     EventBus.emit(BUS_EVENT_LIKE_UPDATE, { target, _relation });
   };
@@ -109,7 +115,7 @@ export function LikeButton({
     show(relation === FOLLOWED_HIM ? NO_RELATION : FOLLOWED_YOU);
   };
 
-  const followed = relation === FOLLOWED_HIM || relation === FRIEND;
+  const followed = isFollowed(relation);
   const height = xs ? ws(17) : ws(23.33);
   return (
     <View style={style}>

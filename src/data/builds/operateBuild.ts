@@ -1,3 +1,4 @@
+import { AccountChanged, insteadOfFailure } from '@/core/activeLogin';
 import { CATEGORY } from '@/core/enums/content';
 import { ECode } from '@/core/enums/replyCode';
 import { log } from '@/core/log';
@@ -43,6 +44,7 @@ export async function toggleFavorite(post: TimelineItem): Promise<void> {
   try {
     if (!(await changeFavorite(post, !post.added_favourite))) return;
   } catch (error) {
+    if (error instanceof AccountChanged) return;
     log.info('favourite failed', error);
     showToast(isDoneBefore(error) ? '已经操作过了' : '操作失败，请重试');
     // Lost or made before: either way the service knows better than this copy.
@@ -63,7 +65,7 @@ export async function removeFavorite(post: TimelineItem): Promise<boolean> {
 }
 
 export async function deleteSaveRecord(record: SaveHistoryRow): Promise<boolean> {
-  const reply = await deleteSaveBdRecord({ id: record.id }).catch(() => undefined);
+  const reply = await deleteSaveBdRecord({ id: record.id }).catch(insteadOfFailure(null));
   if (reply?.code !== ECode.OK) return isSaveGone(record);
   await removeOneSaveItem(record);
   return true;

@@ -6,6 +6,7 @@ import type {
 } from '@/core/records/contest';
 import { basePost } from '@/core/request';
 import { IMAGE_GENERATION_URL } from '@/core/settings';
+import { sendClaim } from '@/data/welfare/commands';
 
 const CONTEST_ID = '082303';
 
@@ -17,7 +18,7 @@ export const getPersonInfo = () =>
 
 /** `uid` is the role that gets the game items. */
 export const getFirstReward = (uid?: number) =>
-  basePost({ url: 'bdcompetition_atv_get_first_reward', data: { id: CONTEST_ID, uid } });
+  sendClaim('bdcompetition_atv_get_first_reward', { id: CONTEST_ID, uid });
 
 export const requestImage = (choices: BdActChoices) =>
   basePost<{ token?: string }>({

@@ -1,3 +1,4 @@
+import { MakeImgStatus } from '@/core/enums/contest';
 import { listOf } from '@/core/listOf';
 import { log } from '@/core/log';
 import type { BdActChoices } from '@/core/records/contest';
@@ -5,7 +6,6 @@ import { getStorageItem, removeStorageItem, writeStorage } from '@/core/storage'
 import { BD_ACT_DRAFT_KEY } from '@/core/storageKeys';
 import { showToast } from '@/core/toast';
 import { getSession } from '@/data/account/sessionState';
-import { MakeImgStatus } from '@/store/slices/bdAct';
 import { getAppUid } from '@/store/slices/user';
 import { store } from '@/store/store';
 

@@ -24,6 +24,10 @@ export const useBestItems = () =>
     },
   });
 
+/** What the organisers say about an entry, if it is one of the best. */
+export const useBestComment = (messageId: string) =>
+  useBestItems().data?.find(({ _id, comment }) => comment && _id === messageId)?.comment;
+
 /** Apart from the copy of its detail screen, whose request also asks for the player's relation to the author. */
 export const useEntry = (message_id: string) =>
   useQuery({

@@ -1,4 +1,4 @@
-import { MakeImgStatus } from '@/store/slices/bdAct';
+import { MakeImgStatus } from '@/core/enums/contest';
 import { fakeServer, lateReply, ok } from '@/testing/fakeServer';
 
 import { generateImage } from './generateImage';

@@ -1,7 +1,7 @@
+import { MakeImgStatus } from '@/core/enums/contest';
 import { ECode } from '@/core/enums/replyCode';
 import { listOf } from '@/core/listOf';
 import type { BdActChoices } from '@/core/records/contest';
-import { MakeImgStatus } from '@/store/slices/bdAct';
 
 import { getImgFromPV, requestImage } from './commands';
 

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import { queryClient } from '@/core/queries';
 import type { BdActPersonInfo } from '@/core/records/contest';
-import { acceptedRecord } from '@/data/welfare/queries';
+import { acceptedRecord } from '@/core/replyData';
 
 import { getPersonInfo } from './commands';
 

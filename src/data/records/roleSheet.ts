@@ -18,7 +18,7 @@ const avatarCommand = (name: string): CommandPair => ({
 
 /** Everything that the role sheet shows before a detail is opened. */
 export const useMySimpleRole = (options?: RoleQueryOptions) =>
-  useRoleQuery<SimpleRoleInfo>(avatarCommand('simple_info'), options);
+  useRoleQuery<SimpleRoleInfo>(avatarCommand('simple_info'), { ...options, keepsNulls: true });
 
 /** Details load when they are first opened, and again after the sheet has changed: they may show other items. */
 function useDetail<Data>(name: string, isOpen: boolean) {
@@ -29,6 +29,7 @@ function useDetail<Data>(name: string, isOpen: boolean) {
   return useRoleQuery<Data>(avatarCommand(name), {
     enabled: isOpen,
     staleTime: Infinity,
+    keepsNulls: true,
     version: sheet.dataUpdatedAt,
   });
 }

@@ -20,15 +20,20 @@ export const gamemodeLabel = (gamemode = '') => MODE_LABELS.get(gamemode) ?? gam
  */
 function useRuns(command: string, isShown: boolean) {
   const role = useContext(RoleIdContext);
-  const { queryKey, fetch } = roleRequest<CopyRecordPage>(forBoth(command), role, {
-    size: PAGE_SIZE,
-  });
+  const { queryKey, fetch } = roleRequest<CopyRecordPage>(
+    forBoth(command),
+    role,
+    { size: PAGE_SIZE },
+    true,
+  );
   return useCursorPages({
     cacheKey: queryKey,
     fetcher: async (cursor) => (await fetch({ last_start_time: cursor })) ?? {},
     rowsOf: (page) => dropNulls(page.fubens),
     cursorOf: ({ fubens, isend }) =>
-      !isend && fubens && fubens.length >= PAGE_SIZE ? fubens.at(-1)?.start_time : undefined,
+      !isend && fubens && fubens.length >= PAGE_SIZE
+        ? fubens.findLast(Boolean)?.start_time
+        : undefined,
     idOf: (run) => run._id,
     enabled: isShown && !!role.roleId,
     staleTime: Infinity,

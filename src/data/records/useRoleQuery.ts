@@ -25,14 +25,18 @@ export function roleRequest<Data>(
   pair: CommandPair,
   { roleId, type, appuid }: ViewedRole,
   params?: object,
+  /** For lists whose nulls count: an empty place, or a row of a full page. Elsewhere they are dropped. */
+  keepsNulls = false,
 ) {
   const url = type === 'other' ? pair.other : pair.my;
   const body = { uid: roleId, ...(type === 'other' && { appuid: appuid ?? 0 }), ...params };
   return {
     queryKey: [url, body] as const,
     /** `page` is sent too, but is no part of the key. */
-    fetch: async (page?: object): Promise<Data | null> =>
-      optionalData(await basePost<Data | null>({ url, data: { ...body, ...page } })),
+    fetch: async (page?: object): Promise<Data | null> => {
+      const data = optionalData(await basePost<Data | null>({ url, data: { ...body, ...page } }));
+      return keepsNulls ? data : dropNulls(data);
+    },
   };
 }
 
@@ -43,6 +47,7 @@ export interface RoleQueryOptions {
   params?: object;
   enabled?: boolean;
   staleTime?: number;
+  keepsNulls?: boolean;
   /** Not sent: a reply that was cached under another version is not used. */
   version?: number;
 }
@@ -50,14 +55,14 @@ export interface RoleQueryOptions {
 /** Sends the form of a command that fits the viewed role. The reply is cached by role and `params`. */
 export function useRoleQuery<Data>(
   pair: CommandPair,
-  { role, params, enabled = true, staleTime, version }: RoleQueryOptions = {},
+  { role, params, enabled = true, staleTime, keepsNulls, version }: RoleQueryOptions = {},
 ) {
   const contextRole = useContext(RoleIdContext);
   const viewed = role ?? contextRole;
-  const { queryKey, fetch } = roleRequest<Data>(pair, viewed, params);
+  const { queryKey, fetch } = roleRequest<Data>(pair, viewed, params, keepsNulls);
   return useQuery({
     queryKey: version === undefined ? queryKey : [...queryKey, version],
-    queryFn: async () => dropNulls(await fetch()),
+    queryFn: () => fetch(),
     enabled: enabled && !!viewed.roleId,
     staleTime,
   });

@@ -1,3 +1,4 @@
+import { AccountChanged } from '@/core/activeLogin';
 import { queryClient } from '@/core/queries';
 import type { TimelineItem } from '@/core/records/social';
 import { showToast } from '@/core/toast';
@@ -45,8 +46,14 @@ test.each([
   expect(showToast).not.toHaveBeenCalled();
 });
 
+test('a double tap sends one like', async () => {
+  await Promise.all([press({}, given), press({}, given)]);
+  expect(postLikeMessage).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   ['a failure says so', refuse(500), 1],
+  ['a change of account is silent', () => Promise.reject(new AccountChanged()), 0],
   ['no payload says so', async () => null, 1],
   ['a reply without the like is silent', async () => ({ data: {} }), 0],
 ])('%s and changes nothing', async (_case, answer, toasts) => {

@@ -1,3 +1,4 @@
+import { AccountChanged } from '@/core/activeLogin';
 import type { TimelineItem } from '@/core/records/social';
 import { showToast } from '@/core/toast';
 import { deleteLikeMessage, postLikeMessage } from '@/data/social/commands';
@@ -8,22 +9,29 @@ import { store } from '@/store/store';
 /** The post was in the requested state already. */
 const DONE_BEFORE = [40034, 41004];
 
+/** The posts whose like is on its way: a second tap would send it again. */
+const sending = new Set<string>();
+
 async function sendLike({ message_id, liked }: TimelineItem): Promise<boolean> {
   try {
     if (liked) return !!(await deleteLikeMessage({ message_id }))!.data?.deleted;
     return !!(await postLikeMessage({ message_id }))!.data?.like_message_id;
   } catch (error) {
     if (DONE_BEFORE.includes((error as { code?: number }).code!)) return true;
-    showToast('点赞失败了');
+    if (!(error instanceof AccountChanged)) showToast('点赞失败了');
     return false;
   }
 }
 
 /** Likes a post, build or article, or takes the like back, wherever it shows. */
 export async function likePost(post: TimelineItem): Promise<void> {
-  if (!post.message_id || !getAppUid(store.getState())) return;
-  if (!(await sendLike(post))) return;
+  const { message_id } = post;
+  if (!message_id || sending.has(message_id) || !getAppUid(store.getState())) return;
+  sending.add(message_id);
+  const isDone = await sendLike(post);
+  sending.delete(message_id);
+  if (!isDone) return;
   const liked = !post.liked;
   const like_count = (post.like_count ?? 0) + (liked ? 1 : -1);
-  changePostEverywhere(post.message_id, () => ({ liked, like_count }));
+  changePostEverywhere(message_id, () => ({ liked, like_count }));
 }

@@ -1,3 +1,4 @@
+import { insteadOfFailure } from '@/core/activeLogin';
 import { addToIdList } from '@/core/idList';
 import type { TimelineItem } from '@/core/records/social';
 import { SHIELD_TIMELINE_LIST_KEY } from '@/core/storageKeys';
@@ -18,7 +19,7 @@ export const reportPost = ({ message_id }: TimelineItem) => reportContent({ mess
 /** Deletes a post or a build. Reports whether it is gone, and rejects if that can't be told. */
 export async function removePost(post: TimelineItem): Promise<boolean> {
   const { message_id } = post;
-  const isDeleted = await deleteTimeLine({ message_id }).catch(() => null);
+  const isDeleted = await deleteTimeLine({ message_id }).catch(insteadOfFailure(null));
   // A refusal may mean that it was deleted before: on another phone, or with a reply that was lost.
   const isGone = !!isDeleted || !(await getTimeLine({ message_id }))?.message_id;
   if (isGone) removePostEverywhere(post);
@@ -27,7 +28,7 @@ export async function removePost(post: TimelineItem): Promise<boolean> {
 
 /** The same with a toast about the outcome. */
 export async function deletePost(post: TimelineItem): Promise<boolean> {
-  const isGone = await removePost(post).catch(() => false);
+  const isGone = await removePost(post).catch(insteadOfFailure(false));
   showToast(isGone ? '已删除' : '删除失败');
   return isGone;
 }

@@ -20,6 +20,7 @@ test('pinned posts are on the first page only, and only an empty page ends a fee
   expect(idsOf(toFeedPage([post('a', 9), post('p', 3)], true).items)).toBe('qpa');
   expect(idsOf(toFeedPage([post('b', 4), post('p', 3)], false).items)).toBe('b');
   expect(toFeedPage([post('b', 4), post('p', 3)], false).next).toBe(3);
+  expect(toFeedPage([post('b', 4), post('untimed', 0)], false).next).toBe(4);
   expect(toFeedPage([], true).next).toBe(3);
   expect(toFeedPage([], false).next).toBeUndefined();
 });

@@ -57,9 +57,9 @@ export function toFeedPage(items: TimelineItem[], isFirst: boolean): RawPage {
   const whole = isFirst
     ? pinPosts(items, pinned)
     : items.filter((post) => !pinnedIds.has(post.message_id));
-  // Based on the unfiltered page: dropped posts must not end the list.
-  const last = items.at(-1) ?? (isFirst ? whole.at(-1) : undefined);
-  return { items: whole, next: last && (last.ts || 0) };
+  // Based on the unfiltered page: dropped posts must not end the list, nor one without a time.
+  const last = items.findLast(({ ts }) => ts) ?? whole.at(-1);
+  return { items: whole, next: last?.ts || undefined };
 }
 
 /** The service answers a lost or refused call without a payload: that is a failed page, not an empty one. */

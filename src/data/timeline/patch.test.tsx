@@ -74,6 +74,12 @@ test('a new post comes first in its list, and one is removed from one list alone
   expect(queryClient.getQueryData(['other'])).toMatchObject({ pages: [{ data: [post('a')] }] });
 });
 
+test('a post that is on two pages is removed from both', () => {
+  fill('ab', 'bc');
+  removePostEverywhere(post('b'));
+  expect(shown()).toBe('a c');
+});
+
 test('a list that was never loaded stays so', () => {
   addToTimeline(['other'], post('n'));
   expect(queryClient.getQueryData(['other'])).toBeUndefined();

@@ -36,14 +36,14 @@ function patchLists(
 ): void {
   for (const [key, list] of queryClient.getQueriesData({ queryKey })) {
     if (!isTimelineList(list)) continue;
-    const place = list.pages.findIndex(({ data }) =>
-      data?.some((post) => post?.message_id === messageId),
-    );
-    if (place < 0) continue;
-    const data = list.pages[place].data.flatMap((post) =>
-      post?.message_id === messageId ? (change(post) ?? []) : post,
-    );
-    queryClient.setQueryData(key, withPage(list, place, data));
+    const isMeant = (post?: TimelineItem) => post?.message_id === messageId;
+    const changed = list.pages.reduce((patched, { data }, place) => {
+      // A post that moved while the list was paged is on two pages.
+      if (!data?.some(isMeant)) return patched;
+      const posts = data.flatMap((post) => (isMeant(post) ? (change(post) ?? []) : post));
+      return withPage(patched, place, posts);
+    }, list);
+    if (changed !== list) queryClient.setQueryData(key, changed);
   }
 }
 

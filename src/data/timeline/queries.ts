@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { CATEGORY } from '@/core/enums/content';
 import { readIdList } from '@/core/idList';
+import { listOf } from '@/core/listOf';
 import { keepPatches } from '@/core/patchedPages';
 import { keepFirstPage, queryClient, useShortCache } from '@/core/queries';
 import { SHIELD_TIMELINE_LIST_KEY } from '@/core/storageKeys';
@@ -43,7 +44,9 @@ export const timelineQuery = (
     queryKey,
     queryFn: ({ pageParam }) => loadTimelinePage(pageParam, fetchPage, shield),
     initialPageParam: 0,
-    getNextPageParam: (last) => last.next,
+    // A start that was already requested would page in a loop: a post without a time leads back to the first page.
+    getNextPageParam: ({ next }, _pages, _start, starts) =>
+      next !== undefined && starts.includes(next) ? undefined : next,
     staleTime,
     structuralSharing: keepPatches,
   });
@@ -71,7 +74,7 @@ const feedQuery = (queryKey: QueryKey, loadFeed: LoadFeed, category: string) =>
     queryKey,
     async (before_time, isFirstPage) => {
       const reply = needReply(await loadFeed({ before_time, limit: DEFAULT_PAGESIZE, category }));
-      return toFeedPage(reply.data ?? [], isFirstPage);
+      return toFeedPage(listOf(reply.data), isFirstPage);
     },
     { shield: true, staleTime: FEED_FRESH_MS },
   );

@@ -13,7 +13,7 @@ import { errorTips } from '@/data/welfare/errorTips';
 const CLAIM = 'claim';
 /** The first parts of the keys of all queries with a balance, a limit or something to claim. */
 const CHANGED_BY_CLAIMS: unknown[] = ['checkIn', 'weekShare', 'contestPerson'];
-/** A slow server books a claim shortly after the app has given up on it. */
+/** A server may still be booking a claim whose connection was lost. */
 const LATE_BOOKING_MS = 2000;
 
 interface Claim {

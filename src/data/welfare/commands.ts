@@ -17,25 +17,29 @@ interface ForRole {
   uid?: number;
 }
 
-const claim = (url: string, data: object) => basePost<ClaimResult>({ url, data });
+/** A server that books a claim after the app has given up on it would let the player pay twice. */
+const CLAIM_WAIT_MS = 60_000;
+
+export const sendClaim = (url: string, data: object) =>
+  basePost<ClaimResult>({ url, data, waitMs: CLAIM_WAIT_MS });
 
 export const fetchCheckInInfo = (data: { year: number; month: number }) =>
   basePost<CheckInActInfo>({ url: 'checkin_atv_get', data: { ...data, id: CHECK_IN_ID } });
 
 export const receiveDayReward = (data: ForRole & { date: string }) =>
-  claim('checkin_atv_reward', { ...data, id: CHECK_IN_ID });
+  sendClaim('checkin_atv_reward', { ...data, id: CHECK_IN_ID });
 
 export const receiveAllDayReward = (data: ForRole) =>
-  claim('checkin_atv_reward_all', { ...data, id: CHECK_IN_ID });
+  sendClaim('checkin_atv_reward_all', { ...data, id: CHECK_IN_ID });
 
 export const receiveAccumulateReward = (data: ForRole & { day: number }) =>
-  claim('checkin_atv_reward_accumulat', { ...data, id: CHECK_IN_ID });
+  sendClaim('checkin_atv_reward_accumulat', { ...data, id: CHECK_IN_ID });
 
 export const reCheckIn = (data: { date: string }) =>
-  basePost({ url: 'checkin_atv_buqian', data: { ...data, id: CHECK_IN_ID } });
+  sendClaim('checkin_atv_buqian', { ...data, id: CHECK_IN_ID });
 
 export const buyItem = (data: ForRole & Pick<CheckInShopItem, 'id'>) =>
-  claim('checkin_atv_buy', { ...data, atvId: CHECK_IN_ID });
+  sendClaim('checkin_atv_buy', { ...data, atvId: CHECK_IN_ID });
 
 export const fetchInviteInfo = () => basePost<InviteInfo>({ url: 'invite_get_user_data' });
 
@@ -45,7 +49,7 @@ export const getWeekShareInfo = () =>
   basePost<WeekShareInfo>({ url: 'week_share_atv_get', data: { id: WEEK_SHARE_ID } });
 
 export const getRewardWeekShare = (data: ForRole) =>
-  claim('week_share_atv_reward', { ...data, id: WEEK_SHARE_ID });
+  sendClaim('week_share_atv_reward', { ...data, id: WEEK_SHARE_ID });
 
 export const getGameActList = (data: ForRole) =>
   basePost<{ items?: GameActivity[] | null }>({ url: 'avatar_get_game_activitys', data });

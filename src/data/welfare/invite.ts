@@ -1,3 +1,4 @@
+import { insteadOfFailure } from '@/core/activeLogin';
 import { ECode } from '@/core/enums/replyCode';
 import {
   CODE_INVITE_CODE_NOT_FOUND,
@@ -24,7 +25,7 @@ const RESULT_TEXTS: Record<number, string> = {
 /** Accepts another player's invitation and toasts the result. */
 export async function submitInviteCode(code: string): Promise<void> {
   if (!/^[0-9]{6}$/.test(code)) return showToast('邀请码错误');
-  const reply = await acceptInvite({ code }).catch(() => undefined);
+  const reply = await acceptInvite({ code }).catch(insteadOfFailure(undefined));
   showToast((reply && RESULT_TEXTS[reply.code]) ?? '接受邀请失败');
 }
 

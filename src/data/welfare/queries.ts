@@ -1,7 +1,7 @@
 import { keepPreviousData, skipToken, useQuery } from '@tanstack/react-query';
 
 import type { ServerReply } from '@/core/records/serverReply';
-import { acceptedData, optionalData } from '@/core/replyData';
+import { acceptedData, acceptedRecord, optionalData } from '@/core/replyData';
 import {
   fetchCheckInInfo,
   fetchInviteInfo,
@@ -10,13 +10,6 @@ import {
   getPlayRewardSettings,
   getWeekShareInfo,
 } from '@/data/welfare/commands';
-
-/** For a record whose absence would read as no points, no invitations or no reward. */
-export function acceptedRecord<Data>(reply: ServerReply<Data>) {
-  const data = acceptedData(reply);
-  if (!data) throw new Error('reply without data');
-  return data;
-}
 
 /**
  * The month before stays on screen while another loads. Each new day loads it again, or a tab left open overnight

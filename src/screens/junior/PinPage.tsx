@@ -5,7 +5,7 @@ import { Divider } from '@/components/decor/Divider';
 import { HeaderBar } from '@/components/header/HeaderBar';
 import { Text } from '@/components/Text';
 import { TextInput } from '@/components/TextInput';
-import { flex1 } from '@/components/theme/atoms';
+import { clearText, flex1 } from '@/components/theme/atoms';
 import { ws } from '@/core/scale';
 
 import { PasswordItem } from './PasswordItem';
@@ -79,6 +79,6 @@ const styles = StyleSheet.create({
     left: ws(-100),
     // iOS passes no touches to a view that is fully transparent.
     opacity: 0.02,
-    color: 'transparent',
+    color: clearText,
   },
 });

@@ -10,7 +10,7 @@ import { SceneType } from '@/platform/permissions';
 import { useAppSelector } from '@/store/hooks';
 import { getUserInfo } from '@/store/slices/user';
 
-/** On any screen. The slower upload of an earlier pick must not replace it. */
+/** The newest pick on any screen: the slower upload of an earlier one must not replace it. */
 let lastPicked: MediaFile | undefined;
 
 async function saveAvatar(media: MediaFile) {

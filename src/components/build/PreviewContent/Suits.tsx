@@ -91,6 +91,7 @@ const styles = StyleSheet.create({
   tab: {
     flex: 1,
     height: ws(26),
+    paddingHorizontal: ws(3),
     alignItems: 'center',
     justifyContent: 'center',
     borderTopWidth: ws(0.7),

@@ -83,10 +83,8 @@ const settings = {
   domVisitors: { onElement: adaptElement },
   ignoredDomTags: [
     ...['script', 'style', 'iframe', 'object', 'embed', 'video', 'audio', 'canvas', 'svg', 'math'],
-    ...['head', 'title', 'template', 'noscript', 'select', 'datalist', 'textarea'],
+    ...['xml', 'head', 'title', 'template', 'noscript', 'select', 'datalist', 'textarea'],
   ],
-  // Made for a wide, white page.
-  ignoredStyles: ['width', 'minWidth', 'height', 'backgroundColor'],
   enableExperimentalGhostLinesPrevention: true,
   enableExperimentalMarginCollapsing: true,
   enableExperimentalBRCollapsing: true,

@@ -9,22 +9,47 @@ const BLOCKS = ['caption', 'center', 'details', 'fieldset', 'form', 'legend', 's
 const READABLE = 0.165;
 
 function isReadable(color: string) {
-  const value = Number(processColor(color.trim()) ?? 0);
+  const value = Number(processColor(color) ?? 0);
   const [red, green, blue] = [16, 8, 0].map((bits) => (((value >> bits) & 255) / 255) ** 2.2);
   return 0.2126 * red + 0.7152 * green + 0.0722 * blue > READABLE;
 }
 
-/** Editors paste texts from documents and web pages, made for a white page and for elements that the renderer drops. */
+/** Styles that a text was given for a wide, white page and its fonts. */
+const OF_OTHER_PAGE =
+  /^(width|min-width|height|position|top|right|bottom|left|background.*|font|font-family|line-height)$/;
+
+function isWanted(declaration: string) {
+  const [name, value = ''] = declaration
+    .trim()
+    .toLowerCase()
+    .split(/\s*:\s*/);
+  if (name === 'color') return isReadable(value);
+  if (name === 'font-size') return /\d[a-z]/.test(value);
+  // Hundreds of points leave no room for the text.
+  if (/^(margin|padding)/.test(name)) return !/(?<![\d.])\d{3}/.test(value);
+  return !OF_OTHER_PAGE.test(name);
+}
+
+/** Editors paste texts from documents and web pages, with elements that the renderer drops. */
 export function adaptElement(element: Element): void {
   const { name, attribs } = element;
   const model = MODELS[name]?.contentModel ?? HTMLContentModel.none;
   if (model === HTMLContentModel.none) element.name = BLOCKS.includes(name) ? 'div' : 'span';
 
-  const style = [name === 'font' && attribs.color && `color:${attribs.color}`, attribs.style]
-    .filter(Boolean)
-    .join(';')
-    .replace(/(?<![\w-])color\s*:([^;]*)/gi, (rule, color) => (isReadable(color) ? rule : ''));
+  // A word processor writes bullets as letters of a symbol font.
+  const [mark] = element.children;
+  if (/mso-list:\s*ignore/i.test(attribs.style) && mark && 'data' in mark) {
+    mark.data = mark.data.replace(/^\w$/, '•');
+  }
+
+  const align = name === 'center' ? name : name !== 'table' && attribs.align;
+  const style = [
+    align && `text-align:${align}`,
+    name === 'font' && attribs.color && `color:${attribs.color}`,
+    ...(attribs.style ?? '').replace(/pre-wrap/i, 'pre').split(';'),
+  ].filter((declaration) => declaration && isWanted(declaration));
   // A line's height is inherited in points, so larger text would overlap itself.
-  const [, size, unit] = /font-size\s*:\s*([\d.]+)([a-z]+)/i.exec(style) ?? [];
-  attribs.style = size ? `${style};line-height:${1.45 * Number(size)}${unit}` : style;
+  const [, size, unit] = /font-size\s*:\s*([\d.]+)([a-z]+)/i.exec(style.join(';')) ?? [];
+  if (size) style.push(`line-height:${1.45 * Number(size)}${unit}`);
+  attribs.style = style.join(';');
 }

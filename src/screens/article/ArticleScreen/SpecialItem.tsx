@@ -9,6 +9,7 @@ import { Touchable } from '@/components/Touchable';
 import { defaultHeaderUrl } from '@/core/defaults';
 import { BUS_ARTICLE_FIRST_SCREEN_REFRESH } from '@/core/eventBus';
 import { daysUntil } from '@/core/format/time';
+import { listOf } from '@/core/listOf';
 import type { TimelineItem } from '@/core/records/social';
 import type { SpecialTopicConfig } from '@/core/records/specialTopic';
 import { userActionReport } from '@/core/report';
@@ -42,7 +43,7 @@ export function SpecialItem({ config, len, hideUser }: SpecialItemProps) {
   const isAlone = len === 1;
   const daysLeft = endTime ? daysUntil(endTime) : 0;
   const total = summary?.total ?? 0;
-  const authors = hideUser ? [] : firstAuthors(summary?.data ?? []);
+  const authors = hideUser ? [] : firstAuthors(listOf(summary?.data));
 
   const open = () => {
     const params = { category, column, configKey, actType };

@@ -59,9 +59,7 @@ export function PostFooterBar({
       selected={isFavorite}
       icon={<StarIcon size={ws(22)} color={isFavorite ? $light : MUTED_GOLD} filled={isFavorite} />}
       count={favoriteNum}
-      onPress={() =>
-        loginPressIntercept(() => post && void run(() => toggleFavorite(post), 'favorite'))
-      }
+      onPress={() => loginPressIntercept(() => post && void run(() => toggleFavorite(post)))}
     />
   );
 
@@ -77,7 +75,7 @@ export function PostFooterBar({
           showShare={false}
           first={favoriteButton}
           onPressComment={onScrollToComment}
-          onPressLike={(liked) => void run(() => likePost(liked), 'like')}
+          onPressLike={(liked) => void likePost(liked)}
         />
       }
     />

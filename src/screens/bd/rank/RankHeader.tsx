@@ -10,7 +10,7 @@ import { ws } from '@/core/scale';
 interface RankTrendProps {
   /** Places lost: below 0 is a rise. */
   trend: number;
-  /** Of the arrow too, for a light ground: its own colours can't be read there. */
+  /** Of the figure and the arrow, whose own colours can't be read on a light ground. */
   color?: string;
 }
 

@@ -1,12 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 
+import { MakeImgStatus } from '@/core/enums/contest';
 import { queryClient } from '@/core/queries';
 import { getStorageStringItem, setStorageItem } from '@/core/storage';
 import { BD_ACT_DRAFT_KEY, BD_ACT_PERMIT_KEY } from '@/core/storageKeys';
 import { setSession } from '@/data/account/sessionState';
 import { SocialApi } from '@/data/social/socialApi';
-import { MakeImgStatus } from '@/store/slices/bdAct';
 import { clearUserInfo, setUserInfo, updateAvatars } from '@/store/slices/user';
 import { store } from '@/store/store';
 import { fakeServer, lateReply, ok } from '@/testing/fakeServer';

@@ -13,12 +13,12 @@ import { LoadFailed } from '@/components/status/LoadFailed';
 import { NotLogin } from '@/components/status/NotLogin';
 import { flex1 } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { MakeImgStatus } from '@/core/enums/contest';
 import { ws } from '@/core/scale';
 import { useSession } from '@/data/account/sessionState';
 import { useContest } from '@/data/contest/contest';
 import { useBarInset } from '@/hooks/useBarInset';
 import { useGuest } from '@/hooks/useGuest';
-import { MakeImgStatus } from '@/store/slices/bdAct';
 
 import { Choices } from './Choices';
 import { Description } from './Description';

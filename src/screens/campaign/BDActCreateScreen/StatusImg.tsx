@@ -8,9 +8,9 @@ import { PicIcon } from '@/components/icons/marks';
 import { PageErrorIcon } from '@/components/icons/placeholders';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { MakeImgStatus } from '@/core/enums/contest';
 import { ws } from '@/core/scale';
 import { usePush } from '@/hooks/usePush';
-import { MakeImgStatus } from '@/store/slices/bdAct';
 
 interface StatusImgProps {
   makeImgeStatus: MakeImgStatus;

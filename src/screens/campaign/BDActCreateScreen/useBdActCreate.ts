@@ -2,6 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { CareerText } from '@/core/enums/career';
+import { MakeImgStatus } from '@/core/enums/contest';
 import { showToast } from '@/core/toast';
 import {
   dropDraft,
@@ -19,7 +20,6 @@ import { useBdActCfgParse } from '@/data/contest/useBdActCfgParse';
 import { useCurrentRole } from '@/hooks/useCurrentRole';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useAppSelector } from '@/store/hooks';
-import { MakeImgStatus } from '@/store/slices/bdAct';
 import { getAppUid } from '@/store/slices/user';
 
 const ENTRIES_TAB = 1;

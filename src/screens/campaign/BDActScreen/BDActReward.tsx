@@ -10,6 +10,7 @@ import { SelectRoleModal } from '@/components/role/SelectRoleModal';
 import { CardStatus, statusOf } from '@/components/status/CardStatus';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
+import { FirstRewardStatus } from '@/core/enums/contest';
 import { listOf } from '@/core/listOf';
 import type { ActRewardItem } from '@/core/records/welfare';
 import { ws } from '@/core/scale';
@@ -18,7 +19,6 @@ import { getFirstReward } from '@/data/contest/commands';
 import { useContestPerson } from '@/data/contest/person';
 import { claimReward, useRunningClaims } from '@/data/welfare/claimReward';
 import { amountText, needsRole } from '@/data/welfare/rewards';
-import { FirstRewardStatus } from '@/store/slices/bdAct';
 
 const CLAIM_KEY = 'first entry';
 const STATE_TEXTS = {

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 
-import { FirstRewardStatus } from '@/store/slices/bdAct';
+import { FirstRewardStatus } from '@/core/enums/contest';
 import { fakeServer, lateReply, ok } from '@/testing/fakeServer';
 import { makeProfile } from '@/testing/records';
 import { renderApp } from '@/testing/renderApp';

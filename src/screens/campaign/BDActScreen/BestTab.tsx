@@ -6,11 +6,11 @@ import { DFastImage } from '@/components/DFastImage';
 import { ListFailed } from '@/components/list/ListFailed';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { BestItemType } from '@/core/enums/contest';
 import { listOf } from '@/core/listOf';
 import { ws } from '@/core/scale';
 import { useContest } from '@/data/contest/contest';
 import { refreshEntries, useBestItems } from '@/data/contest/entries';
-import { BestItemType } from '@/store/slices/bdAct';
 
 import { BDActCombineItem, inPairs } from './BDActItem';
 import { useRefreshOnFocus } from './useRefreshOnFocus';

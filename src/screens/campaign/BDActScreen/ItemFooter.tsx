@@ -9,7 +9,6 @@ import type { TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
 import { likePost } from '@/data/timeline/likePost';
 import { useGuest } from '@/hooks/useGuest';
-import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { usePush } from '@/hooks/usePush';
 
 const LIKED = '#B75228';
@@ -18,8 +17,7 @@ const LIKED = '#B75228';
 export function ItemFooter({ entry }: { entry: TimelineItem }) {
   const push = usePush();
   const { loginPressIntercept } = useGuest();
-  const { run } = useOneAtATime();
-  const { user, like_count, message_id } = entry;
+  const { user, like_count } = entry;
   const liked = !!entry.liked;
   const color = liked ? LIKED : styleConfig.text.color.$label;
   return (
@@ -39,7 +37,7 @@ export function ItemFooter({ entry }: { entry: TimelineItem }) {
         accessibilityLabel="点赞"
         isOn={liked}
         hitSlop={ws(10)}
-        onPress={() => loginPressIntercept(() => void run(() => likePost(entry), message_id))}
+        onPress={() => loginPressIntercept(() => void likePost(entry))}
         style={styles.group}
       >
         <GoodIcon size={ws(16)} color={color} filled={liked} />

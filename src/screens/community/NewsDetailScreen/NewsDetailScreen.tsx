@@ -21,7 +21,6 @@ import { flex1 } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { CATEGORY, MEDIA_TYPE, SORT_TABS_INDEX } from '@/core/enums/content';
 import { asTargetComment } from '@/data/comments/targetComment';
-import { useLoadBestItems } from '@/data/config/useBestComment';
 import { removeTopicStrInTimeline } from '@/data/timeline/format';
 import { fetchViewedPost, useOpenPost } from '@/data/timeline/useOpenPost';
 import { useRouteParams } from '@/hooks/useRouteParams';
@@ -43,7 +42,6 @@ export function NewsDetailScreen() {
     const post = await fetchViewedPost(id, CATEGORY.ARTICLE);
     return post && removeTopicStrInTimeline(post);
   });
-  useLoadBestItems();
 
   const [listType, setListType] = useState(ListType.COMMENTS);
   const [sortType, setSortType] = useState(SORT_TABS_INDEX.LASTEST);

@@ -6,7 +6,7 @@ import { Loading } from '@/components/status/Loading';
 import { MEDIA_TYPE } from '@/core/enums/content';
 import type { TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
-import { useBestComment } from '@/data/config/useBestComment';
+import { useBestComment } from '@/data/contest/entries';
 import { removeTopicStrInTimeline } from '@/data/timeline/format';
 import type { PostStatus } from '@/data/timeline/useOpenPost';
 

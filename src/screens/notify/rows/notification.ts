@@ -3,10 +3,9 @@ import type { ComponentType } from 'react';
 import type { IconProps } from '@/components/icons/Icon';
 import { BDIcon, TorchIcon } from '@/components/icons/tabs';
 import { CATEGORY, MEDIA_TYPE } from '@/core/enums/content';
-import { safeJSONParse } from '@/core/json';
-import type { CommentRecord, SocialUser, TimelineExtra, TimelineItem } from '@/core/records/social';
+import type { CommentRecord, SocialUser, TimelineItem } from '@/core/records/social';
 import type { DetailRouteName, RouteArgs, ThreadRouteName } from '@/core/routeParams';
-import { formatContentInfo, isSecretSkillSet } from '@/data/builds/content';
+import { formatContentInfo, isSecretSkillSet, readExtra } from '@/data/builds/content';
 
 /** Where a press leads: to a screen, to a toast that says why not, or nowhere. */
 export type Destination = { route: RouteArgs } | { toast: string } | undefined;
@@ -62,10 +61,8 @@ export function kindOf(post?: TimelineItem): PostKind {
   return KINDS[post?.category ?? ''] ?? BUILD;
 }
 
-export function readBuild(post?: TimelineItem) {
-  const extra = post?.extra ? safeJSONParse<TimelineExtra | null>(post.extra) : null;
-  return formatContentInfo(extra?.contentInfo);
-}
+export const readBuild = (post?: TimelineItem) =>
+  formatContentInfo(post && readExtra(post).contentInfo);
 
 export function getCite(post?: TimelineItem): string {
   if (post?.content) {

@@ -9,8 +9,8 @@ import { PinnedHeaderBar, useCollapsedHeaderHeight } from '@/components/header/P
 import { CancelButton } from '@/components/overlay/CancelButton';
 import { DActionsheet } from '@/components/overlay/DActionsheet';
 import { DList } from '@/components/overlay/DList';
-import { useCurrentTabScrollY } from '@/components/TabView/tabsContext';
 import { CardStatus, type CardStatusProps } from '@/components/status/CardStatus';
+import { useCurrentTabScrollY } from '@/components/TabView/tabsContext';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Avatar } from '@/components/user/Avatar';
 import { defaultBackgroudUrl, defaultHeaderUrl, myDressRoutesKey } from '@/core/defaults';

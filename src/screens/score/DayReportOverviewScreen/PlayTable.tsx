@@ -6,7 +6,6 @@ import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { numFormat } from '@/core/format/number';
 import { secondFormat } from '@/core/format/time';
-import { listOf } from '@/core/listOf';
 import type { DailyChallengeItem, DailyChallengeReport } from '@/core/records/reports';
 import { ws } from '@/core/scale';
 
@@ -33,7 +32,6 @@ const COLUMNS: Column[] = [
 
 /** One row for each kind of play of the day. */
 export function PlayTable({ items }: DailyChallengeReport) {
-  const rows = listOf(items);
   return (
     <PatternBox patternSize={ws(30)} boxStyle={styles.card}>
       <View style={styles.row}>
@@ -43,8 +41,8 @@ export function PlayTable({ items }: DailyChallengeReport) {
           </Text.LabelDark>
         ))}
       </View>
-      {!rows.length && <Empty description="今日暂无玩法记录" />}
-      {rows.map((item, index) => (
+      {!items?.length && <Empty description="今日暂无玩法记录" />}
+      {items?.map((item, index) => (
         <View key={index} testID="play-row" style={[styles.row, styles.ruled]}>
           {COLUMNS.map(({ title, align, cell }) => (
             <Text.Secondary key={title} size={11} textAlign={align} style={styles.cell}>

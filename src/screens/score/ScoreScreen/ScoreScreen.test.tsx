@@ -73,6 +73,11 @@ describe('the role sheet', () => {
     expect(screen.getByText('当前暂未携带魔匣')).toBeTruthy();
   });
 
+  test('a null in the box is an empty place', async () => {
+    await renderSheet({ shiyuemoxia: { items: [null, { inventoryIcon: 'loot' }] } });
+    expect(screen.getByLabelText('魔匣物品，未装备')).toBeTruthy();
+  });
+
   test('names an empty place, and offers a retry for refused details', async () => {
     const server = await renderSheet(
       { inventory_list: [HELMET] },

@@ -4,7 +4,6 @@ import { PatternBox } from '@/components/decor/PatternBox';
 import { DFastImage } from '@/components/DFastImage';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
-import { listOf } from '@/core/listOf';
 import type { WeeklyIncomeItem } from '@/core/records/reports';
 import { ws } from '@/core/scale';
 import { getReportPictureUrl } from '@/core/settings';
@@ -22,8 +21,8 @@ const TITLES: Record<number, string | undefined> = {
 
 /** What the role got this week. A kind of goods that the app doesn't know is left out. */
 export function Goods({ items }: { items?: WeeklyIncomeItem[] | null }) {
-  const known = listOf(items).filter(({ goodsType }) => TITLES[goodsType]);
-  if (!known.length) return null;
+  const known = items?.filter(({ goodsType }) => TITLES[goodsType]);
+  if (!known?.length) return null;
   return (
     <>
       <ReportHeading title="物品收益" />

@@ -4,7 +4,6 @@ import { reportImages } from '@/assets/reportImages';
 import { DFastImage } from '@/components/DFastImage';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
-import { listOf } from '@/core/listOf';
 import type { WeeklyReportSummary } from '@/core/records/reports';
 import { ws } from '@/core/scale';
 import { getReportPictureUrl } from '@/core/settings';
@@ -36,7 +35,7 @@ const Ground = ({ name }: { name: string }) => (
 
 /** The week in five tags and a radar chart. */
 export function Summary({ tags, radar }: WeeklyReportSummary) {
-  const values = new Map(listOf(radar).map(({ name, value }) => [name, (value ?? 0) / 100]));
+  const values = new Map(radar?.map(({ name, value }) => [name, (value ?? 0) / 100]));
   return (
     <>
       {!!tags?.length && (

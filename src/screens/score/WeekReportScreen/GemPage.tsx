@@ -7,10 +7,10 @@ import { useRouteParams } from '@/hooks/useRouteParams';
 
 import { Dimension, dropChartData, oldestFirst } from '../shared/LineChart/series';
 import { isSettled, ReportBody } from '../shared/ReportBody';
-import { GemContent } from './GemContent';
-import { ModuleData } from './LegendPage/ModuleData';
 import { ReportPage } from '../shared/ReportPage/ReportPage';
 import { useCurRole } from '../shared/ReportPage/useCurRole';
+import { GemContent } from './GemContent';
+import { ModuleData } from './LegendPage/ModuleData';
 
 const PAGES = {
   gem: {
@@ -54,15 +54,10 @@ export function GemPage({ gemType }: { gemType: GemType }) {
       canShare={isReady}
       poster={<GemContent {...chart} />}
     >
+      {isReady && (
+        <GemContent {...chart} setDimension={setDimension} setCurIndex={setCurIndex} note={note} />
+      )}
       <ReportBody queries={[drops, modules]}>
-        {isReady && (
-          <GemContent
-            {...chart}
-            setDimension={setDimension}
-            setCurIndex={setCurIndex}
-            note={note}
-          />
-        )}
         <ModuleData modules={modules.data?.items} />
       </ReportBody>
     </ReportPage>

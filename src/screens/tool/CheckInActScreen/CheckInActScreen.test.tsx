@@ -138,6 +138,17 @@ test('a lost purchase shows what the server has booked, and meanwhile blocks onl
   expect(screen.getByText('限购(1/2)')).toBeOnTheScreen();
 });
 
+test('a claim waits for a slow reply, since the server may still book it', async () => {
+  const late = lateReply();
+  const server = await open();
+  server.commands.checkin_atv_reward = () => late.promise;
+  await press('6/11 领取');
+  await act(() => jest.advanceTimersByTimeAsync(40_000));
+  late.resolve(ok({ rewards: [points] }));
+  await settle();
+  expect(screen.getByText('奖励领取成功')).toBeOnTheScreen();
+});
+
 test("a claim's late reply says nothing to the next account", async () => {
   const late = lateReply();
   const server = await open();

@@ -26,11 +26,11 @@ const { $default, $black } = styleConfig.text.color;
 const PAGE = styleConfig.background.$defaultColor;
 
 const PODIUM = [
-  { background: '#B5A17B', text: $black, trend: $black },
-  { background: '#918162', text: $black, trend: $black },
+  { background: '#B5A17B', text: $black },
+  { background: '#918162', text: $black },
   { background: '#4E4031', text: $default },
 ];
-const LATER = { background: PAGE, text: $default, trend: undefined };
+const LATER = { background: PAGE, text: $default };
 
 /** In design points. The icon is `inset` smaller than its box. */
 interface IconBox {
@@ -73,7 +73,7 @@ interface RankBdItemSmallProps {
 /** A ranked pet, feature, item, skill or gem in one line. */
 export function RankBdItemSmall({ item, index, column, onIconPress }: RankBdItemSmallProps) {
   const { id, petTag } = readExtra<RankExtra>(item);
-  const { background, text, trend } = PODIUM[index] ?? LATER;
+  const { background, text } = PODIUM[index] ?? LATER;
   const { frame, width, height, inset, isRound } = iconBoxOf(column, id);
   const icon = item.media_url?.[0]?.url;
   const isPet = column === BDRankColumn.PET;
@@ -90,7 +90,7 @@ export function RankBdItemSmall({ item, index, column, onIconPress }: RankBdItem
     >
       <View style={styles.place}>
         <RankPlace place={index + 1} />
-        {!isPet && <RankTrend trend={trendOf(item)} color={trend} />}
+        {!isPet && <RankTrend trend={trendOf(item)} color={text === $black ? text : undefined} />}
       </View>
       <View style={styles.thing}>
         <Touchable accessibilityLabel={item.content} hitSlop={6} onPress={onIconPress}>

@@ -193,7 +193,7 @@ test("a pull on another player's records leaves the own ones underneath alone", 
   expect(server.sent('statistics_3and4inv_reddot')).toHaveLength(1);
 });
 
-test('a change of the role keeps the chosen kind', async () => {
+test('a change of the role keeps the chosen kind, and ends a pull', async () => {
   const server = fakeServer({ fuben_list: ({ uid }) => ok({ fubens: [run(uid)] }) });
   function Records() {
     const [roleId, setRoleId] = useState(7);
@@ -207,9 +207,14 @@ test('a change of the role keeps the chosen kind', async () => {
   renderApp(<Records />);
   await choose('副本');
   await screen.findByText('地牢7');
+  server.commands.fuben_list = ({ uid }) =>
+    uid === 7 ? new Promise(() => {}) : ok({ fubens: [run(uid)] });
+  await pull();
+  expect(list().refreshing).toBe(true);
   fireEvent.press(screen.getByText('切换'));
   await screen.findByText('地牢9');
-  expect(server.sent('fuben_list')).toHaveLength(2);
+  expect(list().refreshing).toBe(false);
+  expect(server.sent('fuben_list')).toHaveLength(3);
 });
 
 test.each([

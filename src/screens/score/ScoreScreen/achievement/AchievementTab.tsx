@@ -1,8 +1,7 @@
-import { useContext, useEffect, useRef, useState } from 'react';
+import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useCollapsedHeaderHeight } from '@/components/header/PinnedHeaderBar';
-import type { ListHandle } from '@/components/list/List';
 import { PagedList, type ListQuery } from '@/components/list/PagedList';
 import { D_TAB_BAR_HEIGHT } from '@/components/TabView/DTabBar';
 import { DTabSelect } from '@/components/TabView/DTabSelect';
@@ -51,10 +50,21 @@ const NO_RECORDS: Records = {
   refetch: () => Promise.resolve({ isError: false }),
 };
 
-/** The viewed role's records: the header tiles, then the records of one of six kinds. */
+/** The viewed role's records. A change of the role keeps only the chosen kind. */
 export function AchievementTab() {
   const { roleId } = useContext(RoleIdContext);
   const [kind, setKind] = useState(SCORE_TYPE.DEVIL);
+  return <RoleRecords key={roleId} kind={kind} onChangeKind={setKind} />;
+}
+
+interface RoleRecordsProps {
+  kind: SCORE_TYPE;
+  onChangeKind: (kind: SCORE_TYPE) => void;
+}
+
+/** The header tiles, then the records of one of six kinds. */
+function RoleRecords({ kind, onChangeKind }: RoleRecordsProps) {
+  const { roleId } = useContext(RoleIdContext);
   const lists: Partial<Record<SCORE_TYPE, Records>> = {
     [SCORE_TYPE.DEVIL]: useGetDevilScoreList(kind === SCORE_TYPE.DEVIL),
     [SCORE_TYPE.COPY]: useGetScoreList(kind === SCORE_TYPE.COPY),
@@ -64,10 +74,6 @@ export function AchievementTab() {
 
   const [pageHeight, setPageHeight] = useState(0);
   const heightBelowBar = pageHeight - useCollapsedHeaderHeight() - D_TAB_BAR_HEIGHT - BAR_HEIGHT;
-
-  const list = useRef<ListHandle>(null);
-  // Another role's records start at the top.
-  useEffect(() => () => list.current?.scrollToTop(false), [roleId]);
 
   const refresh = async () => {
     // Of the list, only the first page.
@@ -83,7 +89,6 @@ export function AchievementTab() {
       onLayout={({ nativeEvent }) => setPageHeight(nativeEvent.layout.height)}
     >
       <PagedList
-        ref={list}
         pullsQuietly
         query={{ ...records, refresh }}
         data={records.rows}
@@ -100,16 +105,21 @@ export function AchievementTab() {
         ListHeaderComponent={
           <>
             <AchievementHeaderContent />
-            <DTabSelect tabs={LABELS} value={kind} showTagTabs={NEW_LABELS} onChangeTab={setKind} />
+            <DTabSelect
+              tabs={LABELS}
+              value={kind}
+              showTagTabs={NEW_LABELS}
+              onChangeTab={onChangeKind}
+            />
             {kind === SCORE_TYPE.DEVIL && <DevilHeader />}
             {kind === SCORE_TYPE.HOLY_PLACE && <HolyHeader />}
           </>
         }
-        empty={<WithoutRows key={roleId} kind={kind} />}
+        empty={<WithoutRows kind={kind} />}
         // With less below it, the bar would jump from under the finger at a change of kind.
         ListFooterComponentStyle={records.rows.length === 0 && { minHeight: heightBelowBar }}
       />
-      <RewordModal key={roleId} />
+      <RewordModal />
       <RewordDetailModal />
     </View>
   );

@@ -11,8 +11,8 @@ import { ws } from '@/core/scale';
 import { useRiftRecord } from '@/data/records/scores';
 
 import { EmptyScore } from '../../shared/EmptyScore';
-import { RankButton } from '../../shared/RankButton';
 import { NotLoaded } from '../../shared/NotLoaded';
+import { RankButton } from '../../shared/RankButton';
 
 const COLUMNS = ['类别', '本周排名', '最高层数', '最短用时'];
 const CAP = ws(8);

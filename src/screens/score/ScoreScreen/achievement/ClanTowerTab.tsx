@@ -11,9 +11,9 @@ import { RoleIdContext } from '@/data/records/RoleIdContext';
 import { useLinkToScreen } from '@/hooks/useLinkToScreen';
 
 import { EmptyScore } from '../../shared/EmptyScore';
+import { NotLoaded } from '../../shared/NotLoaded';
 import { WeekRow } from '../../shared/WeekRow';
 import { EnemyRow, MatchDivider, MatchHead, opponentOf, type Stage } from './matchParts';
-import { NotLoaded } from '../../shared/NotLoaded';
 
 /** The role's curse-tower matches, week by week. */
 export function ClanTowerTab() {

@@ -7,10 +7,10 @@ import { ws } from '@/core/scale';
 import { useUnionInfo, useUnionWeeks } from '@/data/records/guilds';
 
 import { EmptyScore } from '../../shared/EmptyScore';
+import { NotLoaded } from '../../shared/NotLoaded';
 import { WeekRow } from '../../shared/WeekRow';
 import { MatchDivider, type Stage } from './matchParts';
 import { MyUnion } from './MyUnion';
-import { NotLoaded } from '../../shared/NotLoaded';
 import { WarMatch } from './WarMatch';
 
 enum WeekState {
@@ -37,8 +37,8 @@ export function UnionTab() {
   const { weeks } = season;
   const [unfoldedMatch, setUnfoldedMatch] = useState<string>();
 
-  const hasGuild = guild.data !== undefined;
-  const reload = () => Promise.all([season.refetch(), !hasGuild && guild.refetch()]);
+  const isGuildLoaded = guild.data !== undefined;
+  const reload = () => Promise.all([season.refetch(), !isGuildLoaded && guild.refetch()]);
 
   const renderMatch = (week: UnionWeek, place: number, stage: Stage) => {
     const match = stage === 'first' ? week.firstMatch : week.finalMatch;
@@ -50,8 +50,8 @@ export function UnionTab() {
 
   return (
     <View style={styles.block}>
-      {hasGuild && <MyUnion guild={guild.data} />}
-      {!hasGuild && weeks && <NotLoaded query={guild} />}
+      {isGuildLoaded && <MyUnion guild={guild.data} />}
+      {!isGuildLoaded && weeks && <NotLoaded query={guild} />}
       {!weeks && <NotLoaded query={{ ...season, refetch: reload }} />}
       {weeks?.length === 0 && <EmptyScore desc="暂无工会战历史战绩" />}
       {weeks?.map((week, place) => (

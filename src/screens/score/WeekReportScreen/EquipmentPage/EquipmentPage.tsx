@@ -12,7 +12,6 @@ import { DModal } from '@/components/overlay/DModal';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
-import { listOf } from '@/core/listOf';
 import { ws } from '@/core/scale';
 import { getReportPictureUrl } from '@/core/settings';
 import { splitArray } from '@/core/splitArray';
@@ -37,7 +36,7 @@ export function EquipmentPage() {
   const { toItem, shown, open, close } = useNewEquipment({
     uid,
     isOwn: type === 'my',
-    firstRows: query.data && listOf(firstPage?.rows),
+    firstRows: query.data && (firstPage?.rows ?? []),
   });
   const [today] = useState(() => dayjs().format('YYYY/MM/DD'));
   const scrollY = useSharedValue(0);

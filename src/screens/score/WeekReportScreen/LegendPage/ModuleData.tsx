@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { styleConfig } from '@/components/theme/styleConfig';
-import { listOf } from '@/core/listOf';
 import type { LegendModuleCount } from '@/core/records/reports';
 import { ws } from '@/core/scale';
 import { useRouteParams } from '@/hooks/useRouteParams';
@@ -13,7 +12,7 @@ export function ModuleData({ modules }: { modules?: LegendModuleCount[] | null }
   const { uid, appuid } = useRouteParams<'weekReportScreen'>();
   return (
     <View style={styles.list}>
-      {listOf(modules).map(({ moduleId, name, num }) => (
+      {modules?.map(({ moduleId, name, num }) => (
         <LegendGemDetailCard
           key={moduleId}
           title={`${name ?? ''}: ${num ?? 0}个（今日）`}

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 
-import { listOf } from '@/core/listOf';
 import type { GemDropPeriod, GemDropSeries } from '@/core/records/reports';
 
 export enum Dimension {
@@ -18,7 +17,7 @@ export const formatDay = (seconds: number | undefined, format: string) =>
   dayjs.unix(seconds ?? 0).format(format);
 
 export const oldestFirst = (periods: Periods) =>
-  listOf(periods).sort((a, b) => (a.start ?? 0) - (b.start ?? 0));
+  [...(periods ?? [])].sort((a, b) => (a.start ?? 0) - (b.start ?? 0));
 
 export const toChartData = (periods: Periods, labelOf: (period: GemDropPeriod) => string) =>
   oldestFirst(periods).map((period) => ({ label: labelOf(period), value: period.num ?? 0 }));

@@ -38,10 +38,8 @@ export function ExchangeMall({ actInfo, checkIn }: ExchangeMallProps) {
     else if (checkIn.canReceive(goods)) open('purchase', goods);
   };
   const buy = () => {
-    // The dialog is still there while it fades out.
-    if (dialog !== 'purchase' || !chosen) return;
     close();
-    checkIn.onBuy(chosen);
+    if (chosen) checkIn.onBuy(chosen);
   };
 
   return (
