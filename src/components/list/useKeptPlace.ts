@@ -56,9 +56,11 @@ export function useKeptPlace<Item>(
   const restore = useEffectEvent(() => {
     if (!wanted.current || !rowCount) return;
     const place = JSON.parse(wanted.current) as Place;
-    const index = keys.indexOf(place.key);
-    if (index < 0 && rowCount <= place.index) return loadMore?.();
+    const found = keys.indexOf(place.key);
+    if (found < 0 && rowCount <= place.index) return loadMore?.();
     wanted.current = undefined;
+    // A row that is gone leaves its place to the next one.
+    const index = found < 0 ? place.index : found;
     void list.current?.scrollToIndex({ index, animated: false, viewOffset: place.offset });
   });
   useEffect(() => restore(), [rowCount]);
