@@ -29,7 +29,7 @@ export function DayTile({ day, isToday, canMakeUp, isBusy, isDimmed, onPress }: 
   const claimable = day.status === DAY_STAUTS.YES;
   const claimed = day.status === DAY_STAUTS.GET;
   const breathes = !useReducedMotion() && claimable && isToday && !isBusy;
-  const date = dayjs(day.date).format('M/D');
+  const date = day.date ? dayjs(day.date).format('M/D') : '';
   const state = (claimable && '领取') || (claimed && '已领取') || (canMakeUp && '补签') || '未签到';
 
   return (
