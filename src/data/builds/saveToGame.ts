@@ -10,7 +10,7 @@ import { textForPlayer } from '@/core/textForPlayer';
 import { getBuildSlotList, saveBuildToGame, saveGodskillToGame } from './commands';
 import { SAVE_HISTORY_KEY } from './saveHistory';
 
-/** The two kinds of post that can be saved into the game, by the name of their slice. */
+/** The two kinds of post that can be saved into the game. The player chooses a role for each of them. */
 export type SavableKind = 'bdDetail' | 'mijiDetail';
 
 const FAILED = '保存到游戏失败';

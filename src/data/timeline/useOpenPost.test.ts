@@ -37,13 +37,19 @@ test('a like given elsewhere reaches the open post, and so does its deletion', a
   await waitFor(() => expect(result.current).toMatchObject({ post: null, status: 'missing' }));
 });
 
-test('a reply that is older than a like does not undo it', async () => {
+/** The post is open, and the reply to its reload is on its way. */
+async function openDuringReload() {
   const older = lateReply();
   const { social } = fakeServer({}, { [SocialApi.GetTimeline]: post });
   const result = open();
   await waitFor(() => expect(result.current.status).toBe('ready'));
   social[SocialApi.GetTimeline] = () => older.promise;
   await act(async () => result.current.reload());
+  return { older, social, result };
+}
+
+test('a reply that is older than a like does not undo it', async () => {
+  const { older, social } = await openDuringReload();
   const liked = { liked: true, like_count: 3 };
   social[SocialApi.GetTimeline] = { ...post, ...liked };
   act(() => changePostEverywhere('post-1', () => liked));
@@ -53,12 +59,7 @@ test('a reply that is older than a like does not undo it', async () => {
 });
 
 test('a reply that is older than the deletion does not bring the post back', async () => {
-  const older = lateReply();
-  const { social } = fakeServer({}, { [SocialApi.GetTimeline]: post });
-  const result = open();
-  await waitFor(() => expect(result.current.status).toBe('ready'));
-  social[SocialApi.GetTimeline] = () => older.promise;
-  await act(async () => result.current.reload());
+  const { older, result } = await openDuringReload();
   act(() => removePostEverywhere(post));
   await act(async () => older.resolve(post));
   await waitFor(() => expect(result.current).toMatchObject({ post: null, status: 'missing' }));
