@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 
+import { queryClient } from '@/core/queries';
 import {
   dropUnfinishedWork,
   loginWithTicket,
@@ -8,6 +9,7 @@ import {
   stopTokenRefresh,
 } from '@/data/account/session';
 import { connectSocial } from '@/data/social/connection';
+import { claimReward } from '@/data/welfare/claimReward';
 import { CreateBDScreen } from '@/screens/bd/CreateBDScreen/CreateBDScreen';
 import { NotifyHomeScreen } from '@/screens/notify/NotifyHomeScreen';
 import { PersonNickEditScreen } from '@/screens/personCenter/profile/PersonNickEditScreen';
@@ -76,6 +78,16 @@ const WORK: Record<string, Work> = {
     Screen: NotifyHomeScreen,
     start: () => void store.dispatch(setUnReadNotifyCountInfo({ like: 3 })),
     read: () => !!screen.queryByLabelText('收到的赞，3条未读'),
+  },
+  'a purchase under way': {
+    Screen: NotifyHomeScreen,
+    start: () =>
+      claimReward({
+        key: 'goods',
+        send: () => new Promise(() => undefined),
+        onAccepted: jest.fn(),
+      }),
+    read: () => queryClient.isMutating(),
   },
 };
 

@@ -148,8 +148,8 @@ async function storeLogin(login: LoginReply): Promise<void> {
     patchVersion: hotUpdate.currentVersion,
   });
   dropRoleLoads();
-  // It also holds what was loaded as a guest.
-  queryClient.clear();
+  // It also holds what was loaded as a guest. The player's claims under way stay known, or they could be sent twice.
+  queryClient.getQueryCache().clear();
   if (latestUserId && latestUserId !== userId) {
     forgetAccountData(false);
     store.dispatch(dropAccountDrafts());

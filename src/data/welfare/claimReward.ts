@@ -13,8 +13,12 @@ import { errorTips } from '@/data/welfare/errorTips';
 const CLAIM = 'claim';
 /** The first parts of the keys of all queries with a balance, a limit or something to claim. */
 const CHANGED_BY_CLAIMS: unknown[] = ['checkIn', 'weekShare', 'contestPerson'];
-/** A server may still be booking a claim whose connection was lost. */
-const LATE_BOOKING_MS = 2000;
+/**
+ * The waits before each reload after a lost connection, since the server may still be booking. It refuses to grant a day
+ * twice, but would sell the same goods again, so those stay busy for a minute.
+ */
+const CLAIM_WAITS_MS = [2000];
+const PURCHASE_WAITS_MS = [2000, 8000, 50_000];
 
 interface Claim {
   /** Names the day, tier or goods. */
@@ -26,9 +30,17 @@ interface Claim {
   lostText?: string;
   /** Shown for every refusal, in place of the reason. */
   refusedText?: string;
+  isPurchase?: boolean;
 }
 
-async function claim({ send, onAccepted, lostText = '领取失败', refusedText }: Omit<Claim, 'key'>) {
+async function claim({
+  send,
+  onAccepted,
+  lostText = '领取失败',
+  refusedText,
+  isPurchase,
+}: Omit<Claim, 'key'>) {
+  let waits = [0];
   try {
     const { code, data } = await send();
     if (code === ECode.OK) onAccepted(listOf(data?.rewards));
@@ -37,11 +49,14 @@ async function claim({ send, onAccepted, lostText = '领取失败', refusedText 
   } catch (error) {
     if (error instanceof AccountChanged) return;
     showToast(lostText);
-    if (isUnreachable(error)) await new Promise((resolve) => setTimeout(resolve, LATE_BOOKING_MS));
+    if (isUnreachable(error)) waits = isPurchase ? PURCHASE_WAITS_MS : CLAIM_WAITS_MS;
   }
-  await queryClient.invalidateQueries({
-    predicate: ({ queryKey }) => CHANGED_BY_CLAIMS.includes(queryKey[0]),
-  });
+  for (const wait of waits) {
+    await new Promise((resolve) => setTimeout(resolve, wait));
+    await queryClient.invalidateQueries({
+      predicate: ({ queryKey }) => CHANGED_BY_CLAIMS.includes(queryKey[0]),
+    });
+  }
 }
 
 /**

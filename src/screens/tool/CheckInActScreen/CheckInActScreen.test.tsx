@@ -114,7 +114,7 @@ test.each([
   expect(server.sent('checkin_atv_reward')).toHaveLength(2);
 });
 
-test('a lost purchase shows what the server has booked, and meanwhile blocks only itself', async () => {
+test('a lost purchase blocks only itself, until the server shows that it was booked', async () => {
   const late = lateReply();
   const goods = (hadBuy: number) => [
     { id: 1, rewardId: 1, price: 100, limit: 2, hadBuy },
@@ -132,10 +132,13 @@ test('a lost purchase shows what the server has booked, and meanwhile blocks onl
   late.reject(new TypeError('Network request failed'));
   await settle();
   expect(screen.getByText('兑换失败')).toBeOnTheScreen();
+  const buttons = () => screen.getAllByRole('button', { name: '兑换' });
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(buttons()).toHaveLength(1);
   server.commands.checkin_atv_get = ok({ ...JUNE, coinNum: 100, shopItems: goods(1) });
-  await settle();
-  await settle();
+  await act(() => jest.advanceTimersByTimeAsync(5000));
   expect(screen.getByText('限购(1/2)')).toBeOnTheScreen();
+  expect(buttons()).toHaveLength(2);
 });
 
 test('a claim waits for a slow reply, since the server may still book it', async () => {

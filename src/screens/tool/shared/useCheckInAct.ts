@@ -30,12 +30,18 @@ import { getAvatarError } from '@/store/slices/user';
 
 import { useToday } from './useToday';
 
-const CLAIM_TEXTS = { toast: '奖励已发放', title: '', lost: '领取失败' };
-const PURCHASE_TEXTS = { toast: '兑换成功', title: '奖励兑换成功', lost: '兑换失败' };
+const CLAIM = { toast: '奖励已发放', title: '' };
+const PURCHASE = {
+  toast: '兑换成功',
+  title: '奖励兑换成功',
+  lostText: '兑换失败',
+  isPurchase: true,
+};
 
 const ALL_DAYS = 'all days';
 const tierKey = ({ day }: AccumulatedTier) => `tier ${day}`;
-const goodsKey = ({ id }: CheckInShopItem) => `goods ${id}`;
+/** Goods can be bought again as soon as their limit shows that a lost purchase was booked. */
+const goodsKey = ({ id, hadBuy }: CheckInShopItem) => `goods ${id} ${hadBuy}`;
 
 /** One month (1 to 12) of the check-in, its claims, and the result of the latest one. */
 export function useCheckInAct(year: number, month: number) {
@@ -58,12 +64,12 @@ export function useCheckInAct(year: number, month: number) {
   const claim = (
     key: string,
     send: () => Promise<ServerReply<ClaimResult>>,
-    { toast, title, lost } = CLAIM_TEXTS,
+    { toast, title, ...rest }: typeof CLAIM | typeof PURCHASE = CLAIM,
   ) =>
     claimReward({
       key,
       send,
-      lostText: lost,
+      ...rest,
       onAccepted: async (list) => {
         if (!list.length) return;
         showToast(toast);
@@ -98,7 +104,7 @@ export function useCheckInAct(year: number, month: number) {
       canReceive(tier) &&
       claim(tierKey(tier), () => receiveAccumulateReward({ day: tier.day, uid: roleFor(tier) })),
     onBuy: (goods: WithReward<CheckInShopItem>) =>
-      claim(goodsKey(goods), () => buyItem({ id: goods.id, uid: roleFor(goods) }), PURCHASE_TEXTS),
+      claim(goodsKey(goods), () => buyItem({ id: goods.id, uid: roleFor(goods) }), PURCHASE),
     onMakeUp: (date: string) =>
       claimReward({
         key: date,
