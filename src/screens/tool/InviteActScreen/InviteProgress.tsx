@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { RewardDetail } from '@/components/reward/RewardDetail';
 import { RewardTile } from '@/components/reward/RewardTile';
 import { Text } from '@/components/Text';
+import { listOf } from '@/core/listOf';
 import type { InviteInfo, InviteTier } from '@/core/records/welfare';
 import { ws } from '@/core/scale';
 import { groupPicture } from '@/data/welfare/rewards';
@@ -21,7 +22,7 @@ export function InviteProgress({ info }: { info: InviteInfo }) {
   const [shownTier, setShownTier] = useState<InviteTier>();
   const openList = () => navigation.navigate('inviteListScreen', { list: info.invitees ?? [] });
 
-  const steps = info.rewards?.map((tier): LadderStep => {
+  const steps = listOf(info.rewards).map((tier): LadderStep => {
     const label = `${tier.inviteNum ?? '-'}人`;
     return {
       label,
@@ -47,7 +48,7 @@ export function InviteProgress({ info }: { info: InviteInfo }) {
         </Text>
         <SmallButton onPress={() => loginPressIntercept(openList)}>邀请列表</SmallButton>
       </View>
-      {!!steps?.length && <Ladder steps={steps} />}
+      {!!steps.length && <Ladder steps={steps} />}
       <Text.Secondary size={12} style={styles.next}>
         再邀请<Text.Primary size={12}>{info.lackInviteNum ?? 0}人</Text.Primary>可获得[
         <Text.Primary size={12}>{info.nextRewardName || '-'}</Text.Primary>]

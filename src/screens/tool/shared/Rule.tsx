@@ -4,6 +4,7 @@ import { Divider } from '@/components/decor/Divider';
 import { RuleLines } from '@/components/decor/RuleLines';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { listOf } from '@/core/listOf';
 import type { RuleSection } from '@/core/records/rules';
 import { ws } from '@/core/scale';
 
@@ -16,7 +17,7 @@ export function Rule({ rules }: { rules?: RuleSection[] | null }) {
         活动规则
       </Text.Primary>
       <Divider type="solid" height={ws(0.5)} backgroundColor={styleConfig.border.$thinColor} />
-      {rules?.map(({ title, desc }, place) => (
+      {listOf(rules).map(({ title, desc }, place) => (
         <View key={place} style={styles.section}>
           {!!title && <Text textSize="s">{title}</Text>}
           <RuleLines lines={desc} textStyle={styles.line} />
