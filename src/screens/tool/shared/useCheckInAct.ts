@@ -49,8 +49,11 @@ export function useCheckInAct(year: number, month: number) {
   const running = useRunningClaims();
   const uid = useScoreRole().currentRole?.uid;
   const hasRoleError = !!useAppSelector(getAvatarError);
-  const [rewards, setRewards] = useState({ list: [] as ActRewardGroup[], title: '' });
-  const [isRewardOpen, setIsRewardOpen] = useState(false);
+  const [rewards, setRewards] = useState({
+    list: [] as ActRewardGroup[],
+    title: '',
+    isOpen: false,
+  });
 
   /** Whether there is a role to deliver to; if not, the player is told. */
   const checkRole = () => {
@@ -74,8 +77,12 @@ export function useCheckInAct(year: number, month: number) {
         if (!list.length) return;
         showToast(toast);
         if (await isMutedToday()) return;
-        setRewards({ list, title });
-        setIsRewardOpen(true);
+        // Of two claims that end together, neither hides the other's rewards.
+        setRewards((shown) => ({
+          list: shown.isOpen ? [...shown.list, ...list] : list,
+          title,
+          isOpen: true,
+        }));
       },
     });
   const roleFor = (reward: Partial<ActRewardGroup>) => (needsRole(reward) ? uid : undefined);
@@ -87,8 +94,8 @@ export function useCheckInAct(year: number, month: number) {
     loading: query.isFetching,
     refresh: () => void query.refetch(),
     rewards,
-    isRewardOpen,
-    onRewardClose: () => setIsRewardOpen(false),
+    isRewardOpen: rewards.isOpen,
+    onRewardClose: () => setRewards((shown) => ({ ...shown, isOpen: false })),
     checkRole,
     canReceive,
     isClaimingAll: running.includes(ALL_DAYS),
