@@ -104,6 +104,7 @@ export function useCheckInAct(year: number, month: number) {
     isClaimingTier: (tier: AccumulatedTier) => running.includes(tierKey(tier)),
     isBuying: (goods: CheckInShopItem) => running.includes(goodsKey(goods)),
     onAccept: (day: WithReward<CheckInDay>) =>
+      !!day.date &&
       canReceive(day) &&
       claim(day.date, () => receiveDayReward({ date: day.date, uid: roleFor(day) })),
     onAcceptAll: () => checkRole() && claim(ALL_DAYS, () => receiveAllDayReward({ uid })),
