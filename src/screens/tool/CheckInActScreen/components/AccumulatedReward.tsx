@@ -30,8 +30,8 @@ export function AccumulatedReward({ checkIn }: AccumulatedRewardProps) {
   const days = (count?: number) => (actInfo ? (count ?? 0) : '-');
   const steps = joinRewards(actInfo?.accumulatedReward, actInfo?.rewards).map(
     (tier): LadderStep => ({
-      label: `${tier.day}天`,
-      accessibilityLabel: `累签${tier.day}天 ${STATES[tier.status]}`,
+      label: `${tier.day ?? '-'}天`,
+      accessibilityLabel: `累签${tier.day ?? '-'}天 ${STATES[tier.status]}`,
       isReached: tier.status !== REWARD_STAUTS.NO,
       tile: <TierTiles tier={tier} isBusy={checkIn.isClaimingTier(tier)} />,
       onPress: () =>

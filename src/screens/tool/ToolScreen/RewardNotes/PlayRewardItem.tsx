@@ -40,7 +40,7 @@ export function PlayRewardItem({ item: group }: { item: GameRewardItem[] }) {
             {hasSubTasks &&
               subTasks.map((task, place) => (
                 <Text.Secondary key={place} size={11}>
-                  {`· ${task.title}(${task.obtain ?? 0}/${task.total ?? 0})`}
+                  {`· ${task.title ?? '-'}(${task.obtain ?? 0}/${task.total ?? 0})`}
                 </Text.Secondary>
               ))}
           </View>
