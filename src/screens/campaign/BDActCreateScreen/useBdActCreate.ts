@@ -116,8 +116,12 @@ export function useBdActCreate() {
   };
 
   const publish = async () => {
-    const isPublished = await publishing.run(() => publishEntry({ ...entry, size, skillInfo }));
-    if (isPublished === undefined) showToast('数据提交中，请勿重复操作');
+    let isFirst = false;
+    const isPublished = await publishing.run(() => {
+      isFirst = true;
+      return publishEntry({ ...entry, size, skillInfo });
+    });
+    if (!isFirst) showToast('数据提交中，请勿重复操作');
     if (!isPublished) return;
     // A player who has left meanwhile stays where they are.
     if (navigation.isFocused()) {
