@@ -47,6 +47,9 @@ const comment = {
   index: 0,
 } as CommentRecord;
 
+// Its timers would keep Jest running.
+afterAll(() => queryClient.clear());
+
 const toasts = () => jest.mocked(showToast).mock.calls.map(([text]) => text);
 const press = (label: string) =>
   act(async () => {

@@ -28,6 +28,8 @@ beforeEach(() => {
   jest.clearAllMocks();
   store.dispatch(setUserInfo({ appuid: 7 } as never));
 });
+// Its timers would keep Jest running.
+afterAll(() => queryClient.clear());
 
 test.each([
   ['liked', { like_count: 4 }, given, true, 5],

@@ -5,7 +5,7 @@ import { Button } from 'react-native';
 import { List } from '@/components/list/List';
 import * as reports from '@/core/report';
 import { RoleIdContext, type ViewedRole } from '@/data/records/RoleIdContext';
-import { fakeServer, ok } from '@/testing/fakeServer';
+import { fakeServer, lateReply, ok } from '@/testing/fakeServer';
 import { renderApp } from '@/testing/renderApp';
 
 import { AchievementTab } from './AchievementTab';
@@ -207,14 +207,15 @@ test('a change of the role keeps the chosen kind, and ends a pull', async () => 
   renderApp(<Records />);
   await choose('副本');
   await screen.findByText('地牢7');
-  server.commands.fuben_list = ({ uid }) =>
-    uid === 7 ? new Promise(() => {}) : ok({ fubens: [run(uid)] });
+  const late = lateReply();
+  server.commands.fuben_list = ({ uid }) => (uid === 7 ? late.promise : ok({ fubens: [run(uid)] }));
   await pull();
   expect(list().refreshing).toBe(true);
   fireEvent.press(screen.getByText('切换'));
   await screen.findByText('地牢9');
   expect(list().refreshing).toBe(false);
   expect(server.sent('fuben_list')).toHaveLength(3);
+  await act(async () => late.resolve(ok()));
 });
 
 test.each([
