@@ -10,7 +10,8 @@ const chosenRolesSlice = createSlice({
   name: 'chosenRoles',
   initialState: {} as ChosenRoles,
   reducers: {
-    chooseRole(state, { payload }: PayloadAction<{ context: RoleContext; uid: number }>) {
+    /** Without a `uid`, it is the default role again. */
+    chooseRole(state, { payload }: PayloadAction<{ context: RoleContext; uid?: number }>) {
       state[payload.context] = payload.uid;
     },
     forgetChosenRoles: () => ({}),

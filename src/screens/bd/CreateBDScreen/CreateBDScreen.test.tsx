@@ -3,15 +3,18 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setStorageItem } from '@/core/storage';
 import { STORAGE_KEY_BD_CREATE_TIME } from '@/core/storageKeys';
 import { newFile } from '@/core/upload';
+import { setSession } from '@/data/account/sessionState';
 import { SocialApi } from '@/data/social/socialApi';
 import { captureView } from '@/platform/capture';
+import { getCurrentRole } from '@/store/currentRole';
 import {
   getBdDraftId,
   getCreatedBdInfo,
   removeBdPicture,
   resetCreatedBdInfo,
 } from '@/store/slices/bd';
-import { updateStageStatus } from '@/store/slices/runtime';
+import { setInitialized, updateStageStatus } from '@/store/slices/runtime';
+import { updateAvatars } from '@/store/slices/user';
 import { store } from '@/store/store';
 import { fakeServer, lateReply, ok } from '@/testing/fakeServer';
 import { makePost, makeProfile, makeRole } from '@/testing/records';
@@ -23,7 +26,10 @@ import { uploadPictures } from './uploadPictures';
 jest.mock('@/core/upload');
 jest.mock('@/platform/capture');
 
-const roles = [makeRole({ uid: 1, careerId: 4 }), makeRole({ uid: 2, careerId: 7 })];
+const roles = [
+  makeRole({ uid: 1, careerId: 4, lastLoginTime: 1 }),
+  makeRole({ uid: 2, careerId: 7 }),
+];
 const buildinfo = { skill_list: null, suits: [{ name: '套装', inventoryIds: [1, 2] }] };
 let server: ReturnType<typeof fakeServer>;
 
@@ -75,6 +81,19 @@ test("a link's library survives the change to its role's career", async () => {
       others: { title: '标题', topics: [], media: 'card.png' },
     },
   ]);
+});
+
+test.each([
+  ['an open draft keeps its own', false, 1],
+  ['the next draft is about that one', true, 2],
+])('when a login finds another role played last, %s', async (_case, hasLeft, uid) => {
+  setSession({ status: 'ready' });
+  store.dispatch(setInitialized(true));
+  const { navigation } = await open();
+  if (hasLeft) act(() => navigation.goBack());
+  const avatars = [roles[0], { ...roles[1], lastLoginTime: 2 }];
+  act(() => void store.dispatch(updateAvatars({ avatars })));
+  expect(getCurrentRole(store.getState(), 'bdCreate')?.uid).toBe(uid);
 });
 
 test.each([

@@ -16,6 +16,7 @@ import {
   setGameIndex,
 } from '@/store/slices/bd';
 import { chooseRole } from '@/store/slices/chosenRoles';
+import { getDefaultRole } from '@/store/slices/user';
 import type { RootState } from '@/store/store';
 
 const isBlank = (text: string) => !text.replaceAll(' ', '');
@@ -38,6 +39,13 @@ export function useDraftRole() {
   const { uid, gameIndex } = useRouteParams<'createBDScreen'>();
   const { roles } = useRoles();
   const role = useCurrentRole('bdCreate');
+  const defaultRole = useAppSelector(getDefaultRole);
+
+  // Without a default role, the one played last stands in. After a login that may be another, but not for this draft.
+  const isChosen = useAppSelector((state) => !!state.chosenRoles.bdCreate);
+  useLayoutEffect(() => {
+    if (role && !isChosen) dispatch(chooseRole({ context: 'bdCreate', uid: role.uid }));
+  }, [dispatch, role, isChosen]);
 
   useLayoutEffect(() => {
     if (!uid || !roles.length) return;
@@ -65,6 +73,8 @@ export function useDraftRole() {
   useOnLeave(() => {
     dispatch(setCreatedBdInfo({ topics: [] }));
     dispatch(setGameIndex(undefined));
+    // The player chose no other, so the next draft is about whichever is the default then.
+    if (role === defaultRole) dispatch(chooseRole({ context: 'bdCreate' }));
     dispatch(setCustomTopicActive(false));
   });
 
