@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { useState, type RefObject } from 'react';
+import { useEffect, useState, type RefObject } from 'react';
 import { Keyboard, type View } from 'react-native';
 
 import { getStrCharacterLength } from '@/core/format/text';
@@ -13,6 +13,7 @@ import { REFUSED_WORDS } from '@/data/social/refusedWords';
 import { usePublishConsent } from '@/hooks/usePublishConsent';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { captureView } from '@/platform/capture';
+import { useAppSelector } from '@/store/hooks';
 import {
   getBdDraftId,
   getCreatedBdInfo,
@@ -85,14 +86,19 @@ export function usePublish({ cardRef, snapshotid, role, gameIndex }: PublishOpti
     // Discarded meanwhile, or another account has logged in.
     if (!isSameDraft()) return;
     if (!card) return showToast('配装方案创建失败,请稍后再试');
-    if (!(await createBd({ draft, card, snapshotid, role, gameIndex }))) return;
-    if (navigation.isFocused()) {
-      // From a linked editor there is no home to go back to: it then takes the editor's place.
-      const home = { screen: 'Main', params: { screen: 'bdScreen' } };
-      navigation.dispatch(StackActions.popTo('drawerScreen', home));
-    }
-    if (isSameDraft()) store.dispatch(resetCreatedBdInfo());
+    const isPublished = await createBd({ draft, card, snapshotid, role, gameIndex });
+    if (isPublished && isSameDraft()) store.dispatch(resetCreatedBdInfo());
   };
+
+  const draftId = useAppSelector(getBdDraftId);
+  const [openedWith] = useState(draftId);
+  // Not in `send`: a login may have rebuilt the editor since.
+  useEffect(() => {
+    if (draftId === openedWith || !navigation.isFocused()) return;
+    // From a linked editor there is no home to go back to: it then takes the editor's place.
+    const home = { screen: 'Main', params: { screen: 'bdScreen' } };
+    navigation.dispatch(StackActions.popTo('drawerScreen', home));
+  }, [navigation, draftId, openedWith]);
 
   const attempt = async (isAgreed: boolean) => {
     Keyboard.dismiss();
