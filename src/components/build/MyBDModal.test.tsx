@@ -66,10 +66,16 @@ test.each([
   expect(server.sent(SocialApi.DeleteTimeline).at(-1)).toEqual({ message_id: '旋风' });
 });
 
-test('a build that was deleted before leaves the list like any other', async () => {
+test.each([
+  ['was deleted before', [40032], {}],
+  ['is deleted at the second try, after a time-out', [408], build('旋风')],
+])('a build that %s leaves the list like any other', async (_case, refusals, post) => {
   const server = await openOptions();
-  server.social[SocialApi.DeleteTimeline] = () => Promise.reject({ code: 40032 });
-  server.social[SocialApi.GetTimeline] = {};
+  server.social[SocialApi.DeleteTimeline] = () => {
+    const code = refusals.shift();
+    return code ? Promise.reject({ code }) : { data: {} };
+  };
+  server.social[SocialApi.GetTimeline] = post;
   await press('删除');
   await press('确定');
   await screen.findByText('删除成功', BEHIND_MODAL);

@@ -9,6 +9,7 @@ import type { TimelineItem } from '@/core/records/social';
 import { requiredData } from '@/core/replyData';
 import { showToast } from '@/core/toast';
 import { addOrRemoveMessageToFavorite } from '@/data/social/commands';
+import { sendAgainIfLate } from '@/data/social/sendOnce';
 import { changePostEverywhere, postKey, removeFromTimeline } from '@/data/timeline/patch';
 import { SocialErrorCode } from '@/social/sdk/codes';
 import type { ShareBDPayload } from '@/store/slices/modal';
@@ -24,7 +25,7 @@ import { favoriteTimelineKey } from './userTimelines';
 async function changeFavorite(post: TimelineItem, isFavorite: boolean): Promise<boolean> {
   const { message_id } = post;
   const request = { message_id, delete: !isFavorite, category: CATEGORY.BD };
-  if (!(await addOrRemoveMessageToFavorite(request))) return false;
+  if (!(await sendAgainIfLate(() => addOrRemoveMessageToFavorite(request)))) return false;
   const favourite_count = Math.max(0, favouritesOf(post) + (isFavorite ? 1 : -1));
   changePostEverywhere(message_id, ({ config_server }) => ({
     added_favourite: isFavorite,

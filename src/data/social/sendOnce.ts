@@ -17,6 +17,16 @@ const isUnanswered = (error: unknown) =>
   error instanceof AccountChanged ||
   (error as { code?: number })?.code === SocialErrorCode.REQUEST_TIMEOUT;
 
+/**
+ * Repeats a request that timed out. A slow service may still carry out the first one, so this is for commands that it
+ * refuses the second time.
+ */
+export const sendAgainIfLate = <Reply>(send: () => Promise<Reply>): Promise<Reply> =>
+  send().catch((error: unknown) => {
+    if ((error as { code?: number }).code !== SocialErrorCode.REQUEST_TIMEOUT) throw error;
+    return send();
+  });
+
 interface Sending {
   /** The same for every retry of one draft by one author. */
   key: string;

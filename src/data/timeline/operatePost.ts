@@ -4,6 +4,7 @@ import type { TimelineItem } from '@/core/records/social';
 import { SHIELD_TIMELINE_LIST_KEY } from '@/core/storageKeys';
 import { showToast } from '@/core/toast';
 import { deleteTimeLine, getTimeLine } from '@/data/social/commands';
+import { sendAgainIfLate } from '@/data/social/sendOnce';
 import { removeFromLists, removePostEverywhere } from '@/data/timeline/patch';
 import { reportContent } from '@/data/timeline/reportContent';
 
@@ -19,7 +20,9 @@ export const reportPost = ({ message_id }: TimelineItem) => reportContent({ mess
 /** Deletes a post or a build. Reports whether it is gone, and rejects if that can't be told. */
 export async function removePost(post: TimelineItem): Promise<boolean> {
   const { message_id } = post;
-  const isDeleted = await deleteTimeLine({ message_id }).catch(insteadOfFailure(null));
+  const isDeleted = await sendAgainIfLate(() => deleteTimeLine({ message_id })).catch(
+    insteadOfFailure(null),
+  );
   // A refusal may mean that it was deleted before: on another phone, or with a reply that was lost.
   const isGone = !!isDeleted || !(await getTimeLine({ message_id }))?.message_id;
   if (isGone) removePostEverywhere(post);
