@@ -41,10 +41,9 @@ const failureOf = (reply: Promise<ServerReply<unknown>>) =>
 /** `index` is the slot's position in the list, not its own number. Resolves to the reason of a failure. */
 export async function saveBuild(record: { uid: number; buildid: string; index: number }) {
   const failure = await failureOf(saveBuildToGame(record));
-  if (!failure) {
-    void queryClient.invalidateQueries({ queryKey: slotListKey(record.uid) });
-    void queryClient.invalidateQueries({ queryKey: SAVE_HISTORY_KEY, exact: true });
-  }
+  // Whatever the outcome: a save whose reply was lost may have been made.
+  void queryClient.invalidateQueries({ queryKey: slotListKey(record.uid) });
+  void queryClient.invalidateQueries({ queryKey: SAVE_HISTORY_KEY, exact: true });
   return failure;
 }
 
