@@ -10,13 +10,17 @@ const READABLE = 0.165;
 
 function isReadable(color: string) {
   const value = Number(processColor(color) ?? 0);
-  const [red, green, blue] = [16, 8, 0].map((bits) => (((value >> bits) & 255) / 255) ** 2.2);
-  return 0.2126 * red + 0.7152 * green + 0.0722 * blue > READABLE;
+  const [alpha, red, green, blue] = [24, 16, 8, 0].map(
+    (bits) => (((value >> bits) & 255) / 255) ** 2.2,
+  );
+  return alpha * (0.2126 * red + 0.7152 * green + 0.0722 * blue) > READABLE;
 }
 
-/** Styles that a text was given for a wide, white page and its fonts. */
-const OF_OTHER_PAGE =
-  /^(width|min-width|height|position|top|right|bottom|left|background.*|font|font-family|line-height)$/;
+/** What a text may decide itself. All other styles were made for a wide, white page and its fonts. */
+const OWN_STYLES = /^(border.*|display|font-style|font-weight|list-style.*|text-.*|white-space)$/;
+const FONT_SIZE = /^(\d\d(\.\d+)?p[tx]|[1-9](\.\d+)?r?em)$/;
+/** Below a hundred points: larger gaps leave no room for the text, and negative ones put it over the text before. */
+const GAP = /^(0[a-z%]*|\d?\d(\.\d+)?p[tx]|\d(\.\d+)?(r?em|%))$/;
 
 function isWanted(declaration: string) {
   const [name, value = ''] = declaration
@@ -24,10 +28,11 @@ function isWanted(declaration: string) {
     .toLowerCase()
     .split(/\s*:\s*/);
   if (name === 'color') return isReadable(value);
-  if (name === 'font-size') return /\d[a-z]/.test(value);
-  // Hundreds of points leave no room for the text.
-  if (/^(margin|padding)/.test(name)) return !/(?<![\d.])\d{3}/.test(value);
-  return !OF_OTHER_PAGE.test(name);
+  if (name === 'font-size') return FONT_SIZE.test(value);
+  if (/^(margin|padding|letter-spacing)/.test(name)) {
+    return value.split(/\s+/).every((length) => GAP.test(length));
+  }
+  return OWN_STYLES.test(name);
 }
 
 /** Editors paste texts from documents and web pages, with elements that the renderer drops. */
