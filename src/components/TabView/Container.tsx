@@ -87,6 +87,8 @@ function Page({ name, index, children }: { name: string; index: number; children
   return (
     <TabPageContext value={{ name, index }}>
       <ErrorBoundary
+        // The screen renders its pages anew for another role or person.
+        resetKey={children}
         fallback={(retry) => (
           <PageScroller>
             <ListFailed onRetry={retry} />
