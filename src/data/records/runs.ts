@@ -36,7 +36,9 @@ function useRuns(command: string, isShown: boolean) {
         : undefined,
     idOf: (run) => run._id,
     enabled: isShown && !!role.roleId,
+    // Loaded again at each visit, but not at each change of the kind.
     staleTime: Infinity,
+    gcTime: 0,
   });
 }
 
