@@ -31,12 +31,16 @@ export function OtherUserScoreScreen() {
 }
 
 function Header({ appuid }: { appuid?: number }) {
-  const { data: latestRole } = useLatestRole(appuid);
+  const { data: latestRole, isLoadingError, refetch } = useLatestRole(appuid);
   return (
     <>
       <HeaderBackground />
       <PinnedHeaderBar scrollY={useCurrentTabScrollY()} collapseDistance={SCORE_HEADER_HEIGHT} />
-      <HeaderCard role={latestRole} shareView />
+      <HeaderCard
+        role={latestRole}
+        shareView
+        onRetry={isLoadingError ? () => void refetch() : undefined}
+      />
     </>
   );
 }

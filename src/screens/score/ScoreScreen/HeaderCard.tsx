@@ -7,6 +7,7 @@ import { RoleInfo } from '@/components/role/RoleInfo';
 import { RoleSwitch } from '@/components/role/RoleSwitch';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { Touchable } from '@/components/Touchable';
 import type { GameRole } from '@/core/records/account';
 import { ws } from '@/core/scale';
 
@@ -42,16 +43,24 @@ interface HeaderCardProps {
   /** Null = the player has none; undefined = not loaded yet. */
   role: GameRole | null | undefined;
   shareView?: boolean;
+  /** Given when the role couldn't be loaded. */
+  onRetry?: () => void;
 }
 
-export function HeaderCard({ role, shareView }: HeaderCardProps) {
+export function HeaderCard({ role, shareView, onRetry }: HeaderCardProps) {
   return (
     <View style={styles.card}>
       <RoleInfo
         role={role ?? undefined}
         avatarProps={{ showOnline: false }}
         username={
-          role !== undefined && (
+          role === undefined ? (
+            onRetry && (
+              <Touchable hitSlop={12} onPress={onRetry}>
+                <Text.LabelDark>加载失败，点击重试</Text.LabelDark>
+              </Touchable>
+            )
+          ) : (
             <View style={styles.beforeCastle}>
               <Username name={role?.name} shareView={shareView} />
             </View>
