@@ -1,4 +1,4 @@
-import { useQuery, type QueryFilters } from '@tanstack/react-query';
+import { useQuery, type Query, type QueryFilters } from '@tanstack/react-query';
 import { useContext } from 'react';
 
 import { dropNulls } from '@/core/listOf';
@@ -78,5 +78,8 @@ export async function reloadRecords(roleId: number) {
   };
   await queryClient.refetchQueries(shown, { cancelRefetch: false });
   const queries = queryClient.getQueryCache().findAll(shown);
-  return { isError: queries.some(({ state }) => state.status === 'error') };
+  // A badge is none of the figures that the player reloads.
+  const isFailed = ({ state, queryKey: [command] }: Query) =>
+    state.status === 'error' && !String(command).endsWith('_reddot');
+  return { isError: queries.some(isFailed) };
 }
