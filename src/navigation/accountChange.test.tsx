@@ -6,6 +6,7 @@ import { queryClient } from '@/core/queries';
 import { getFeedbackUrl } from '@/core/settings';
 import { writeStorage } from '@/core/storage';
 import { STORAGE_KEY_CLIENTSN, STORAGE_KEY_TOKEN } from '@/core/storageKeys';
+import { getToasts } from '@/core/toast';
 import { DeleteAccountAction } from '@/data/account/deletion';
 import { NOTHING_SHARED, useSetDailyRankSwitch } from '@/data/records/sharing';
 import { SocialApi } from '@/data/social/socialApi';
@@ -95,10 +96,10 @@ const ACTIONS: Record<string, Action> = {
         ...player,
         route: 'deleteAccountScreen',
       });
-      void result.current.requestDeletion(DeleteAccountAction.AT_ONCE);
+      result.current.requestDeletion(DeleteAccountAction.AT_ONCE).catch(() => {});
       act(() => navigation.goBack());
     },
-    hasEffect: () => onLogout.mock.calls.length,
+    hasEffect: () => onLogout.mock.calls.length + getToasts().length,
   },
   'a page that opens with a token': {
     late: 'user_get_login_token_for_activity',

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 
+import { insteadOfFailure } from '@/core/activeLogin';
 import { ECode } from '@/core/enums/replyCode';
 import { showToast } from '@/core/toast';
 import {
@@ -28,7 +29,7 @@ export function useDeletion() {
   useFocusEffect(useCallback(() => finish, [finish]));
 
   const requestDeletion = async (action: DeleteAccountAction) => {
-    const reply = await deleteAccount({ action }).catch(() => undefined);
+    const reply = await deleteAccount({ action }).catch(insteadOfFailure(undefined));
     if (reply?.code !== ECode.OK) {
       return showToast(reply?.code === CODE_AUTH_ERROR ? '身份验证失败' : '删除账号操作失败');
     }
