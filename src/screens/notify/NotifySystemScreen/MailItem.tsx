@@ -120,7 +120,7 @@ function TextMail({ item }: { item: MailRecord }) {
       showsUnread={!isMailRead(item)}
       onPress={() => opened(item.mailId)}
     >
-      <Text textSize="l">{item.title}</Text>
+      <Text textSize="l">{item.title || '官方消息'}</Text>
       {!!item.content && !isJson(item.content) && (
         <Text.Secondary textSize="s" style={styles.content}>
           {item.content}
