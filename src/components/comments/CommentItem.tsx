@@ -113,14 +113,7 @@ function Row({
 }
 
 /** One comment: who, what, its footer, its first replies. */
-export const CommentItem = memo(
-  BaseCommentItem,
-  ({ item: a }, { item: b }) =>
-    a.comment_id === b.comment_id &&
-    a.refreshTime === b.refreshTime &&
-    a.page === b.page &&
-    a.index === b.index,
-);
+export const CommentItem = memo(BaseCommentItem);
 
 const styles = StyleSheet.create({
   row: { paddingVertical: ws(12), paddingHorizontal: styleConfig.$appPaddingX },

@@ -44,7 +44,6 @@ const comment = {
   like_count: 0,
   reply_count: 0,
   page: 0,
-  index: 0,
 } as CommentRecord;
 
 // Its timers would keep Jest running.
@@ -107,7 +106,7 @@ test.each([
 
 test('a deleted comment opened from a notification leaves the list', async () => {
   jest.mocked(deleteComment).mockResolvedValue({ data: { comment_id: 'c' } });
-  open({ item: { ...comment, isTarget: true, page: undefined, index: undefined } });
+  open({ item: { ...comment, isTarget: true, page: undefined } });
   await press('删除');
   await press('确定');
   expect(mockNavigation.setParams).toHaveBeenCalledWith({ targetComment: undefined });

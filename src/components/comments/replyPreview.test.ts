@@ -14,7 +14,7 @@ import { renderAppHook } from '@/testing/renderApp';
 import { useCommentsListTab } from './useCommentsListTab';
 
 const replyOf = (comment_id: string) =>
-  makeComment({ comment_id, reply_to_comment_id: 'head', page: 0, index: 0 });
+  makeComment({ comment_id, reply_to_comment_id: 'head', page: 0 });
 const head = makeComment({ comment_id: 'head', reply_count: 4, reply_comments: [replyOf('old')] });
 const notified = { ...head, isTarget: true };
 

@@ -155,9 +155,8 @@ export interface CommentRecord {
   reply_comment_author?: string;
 
   // Added by the app.
+  /** The page of the list that it came with, which an answer to it names; none for a notification's comment. */
   page?: number;
-  index?: number;
-  refreshTime?: number;
   isTarget?: boolean;
   /** Written in the reply bar, and not fetched since. */
   isNew?: boolean;

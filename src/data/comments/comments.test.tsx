@@ -152,12 +152,11 @@ test('a removed comment from a notification leaves no copy behind', async () => 
 test('a reply is listed first under its parent, wherever that has moved', async () => {
   serve('abc');
   const list = await openList();
-  const { page, index } = list.rows()[1];
   const { onAdd } = commentsPatchers();
   act(() => {
     onAdd(comment('n'));
-    onAdd(comment('r', { reply_to_comment_id: 'b', page, index }));
-    onAdd(comment('s', { reply_to_comment_id: 'gone', page, index }));
+    onAdd(comment('r', { reply_to_comment_id: 'b' }));
+    onAdd(comment('s', { reply_to_comment_id: 'gone' }));
   });
   const previews = list.rows().map(({ reply_comments }) => reply_comments?.[0].comment_id ?? '-');
   expect(list.shown()).toBe('nabc');

@@ -8,7 +8,6 @@ export const withLike = (comment: CommentRecord, liked: boolean): CommentRecord 
   ...comment,
   liked,
   like_count: (comment.like_count ?? 0) + (liked ? 1 : -1),
-  refreshTime: Date.now(),
 });
 
 async function sendLike({ comment_id, message_id, liked }: CommentRecord) {
@@ -35,12 +34,11 @@ export async function likeComment(
 ): Promise<void> {
   const liked = !comment.liked;
   if (!(await sendLike(comment))) return;
-  const { liked: state, like_count, refreshTime } = withLike(comment, liked);
-  patchComment(commentsKey(comment.message_id, commentId), comment, (entry) => ({
+  const { like_count } = withLike(comment, liked);
+  patchComment(commentsKey(comment.message_id, commentId), comment.comment_id, (entry) => ({
     ...entry,
-    liked: state,
+    liked,
     like_count,
-    refreshTime,
   }));
   afterLike?.(liked, comment);
 }

@@ -37,8 +37,6 @@ export function toLocalComment(
   const answered = target.toUser ? target.user : undefined;
   return {
     ...sent,
-    page: sent.page,
-    index: target.index ?? 0,
     comment_id,
     user: {
       aid: sent.aid,

@@ -1,10 +1,8 @@
 import { addToIdList } from '@/core/idList';
-import { queryClient } from '@/core/queries';
 import type { CommentRecord } from '@/core/records/social';
 import { SHIELD_COMMENTS_LIST_KEY } from '@/core/storageKeys';
 import { showToast } from '@/core/toast';
 import { commentsPatchers } from '@/data/comments/patch';
-import { commentsKey } from '@/data/comments/queries';
 import { deleteComment } from '@/data/social/commands';
 import { changeCommentCount } from '@/data/timeline/patch';
 import { reportContent } from '@/data/timeline/reportContent';
@@ -26,11 +24,6 @@ export function operateComment({ defaultComment, onRemoved }: OperateComment) {
     if (isListed || isDeleted) changeCommentCount(comment.message_id, -1);
     if (isListed) onDelete(comment);
     else onDeleteComment(comment);
-    // It has no position in the list, whose own copy would reappear.
-    if (comment.isTarget) {
-      const queryKey = commentsKey(comment.message_id, defaultComment?.comment_id);
-      void queryClient.invalidateQueries({ queryKey, exact: true });
-    }
     onRemoved(comment);
   };
 

@@ -1,53 +1,46 @@
 import type { InfiniteData, QueryKey } from '@tanstack/react-query';
 
-import { findPlace } from '@/core/pagedRows';
 import { succeed } from '@/core/patchedPages';
 import { queryClient } from '@/core/queries';
 import type { CommentRecord } from '@/core/records/social';
-import { formatCommentsPage } from '@/data/comments/format';
 import { commentsKey, type CommentsPage } from '@/data/comments/queries';
 import { targetCommentKey } from '@/data/comments/targetComment';
 
 type CommentList = InfiniteData<CommentsPage>;
 
-const placeOf = ({ pages }: CommentList, id: string, page?: number, index?: number) =>
-  findPlace(
-    pages.map(({ comments }) => comments),
-    (comment) => comment.comment_id === id,
-    page,
-    index,
-  );
+const without = (comments: CommentRecord[], { comment_id }: CommentRecord) =>
+  comments.filter((comment) => comment.comment_id !== comment_id);
 
-function changePage(
+function addOnTop(key: QueryKey, comment: CommentRecord): void {
+  queryClient.setQueryData<CommentList>(key, (list) => {
+    if (!list?.pages.length) return undefined;
+    const [first, ...others] = list.pages;
+    const comments = [{ ...comment, page: 0 }, ...without(first.comments, comment)];
+    return { ...list, pages: [succeed(first, { ...first, comments }), ...others] };
+  });
+}
+
+/** Changes a comment in a cached list, or removes it. */
+export function patchComment(
   key: QueryKey,
-  change: (list: CommentList) => [page: number, comments: CommentRecord[]] | undefined,
+  id: string,
+  change: (comment: CommentRecord) => CommentRecord | undefined,
 ): void {
-  queryClient.setQueryData(key, (list: CommentList | undefined) => {
-    const changed = list?.pages?.length ? change(list) : undefined;
+  const isMeant = ({ comment_id }: CommentRecord) => comment_id === id;
+  queryClient.setQueryData<CommentList>(key, (list) => {
     // Writing the same list again would clear the query's error.
-    if (!list || !changed) return undefined;
-    const [place, comments] = changed;
-    const pages = [...list.pages];
-    pages[place] = succeed(pages[place], { ...pages[place], comments });
+    if (!list?.pages.some(({ comments }) => comments.some(isMeant))) return undefined;
+    const pages = list.pages.map((page) => {
+      if (!page.comments.some(isMeant)) return page;
+      const comments = page.comments.flatMap((one) => (isMeant(one) ? (change(one) ?? []) : one));
+      return succeed(page, { ...page, comments });
+    });
     return { ...list, pages };
   });
 }
 
-function addOnTop(key: QueryKey, comment: CommentRecord): void {
-  changePage(key, ({ pages }) => {
-    const others = pages[0].comments.filter(({ comment_id }) => comment_id !== comment.comment_id);
-    return [0, formatCommentsPage([comment, ...others], 0)];
-  });
-}
-
-function remove(key: QueryKey, { comment_id, page, index }: CommentRecord): void {
-  changePage(key, (list) => {
-    const place = placeOf(list, comment_id, page, index);
-    if (!place) return undefined;
-    const comments = list.pages[place[0]].comments.toSpliced(place[1], 1);
-    return [place[0], formatCommentsPage(comments, place[0])];
-  });
-}
+const remove = (key: QueryKey, { comment_id }: CommentRecord) =>
+  patchComment(key, comment_id, () => undefined);
 
 /** Changes the replies that a comment previews, in the item's list and where a notification put it first. */
 function changePreview(
@@ -58,38 +51,15 @@ function changePreview(
 ): void {
   const patch = (parent: CommentRecord) => ({
     ...parent,
-    refreshTime: Date.now(),
     reply_count: Math.max(0, (parent.reply_count ?? 0) + countChange),
     reply_comments: change(parent.reply_comments ?? []),
   });
   queryClient.setQueryData<CommentRecord>(targetCommentKey(parentId), (one) => one && patch(one));
-  changePage(commentsKey(messageId), (list) => {
-    const place = placeOf(list, parentId, 0, 0);
-    if (!place) return undefined;
-    const { comments } = list.pages[place[0]];
-    return [place[0], comments.with(place[1], patch(comments[place[1]]))];
-  });
+  patchComment(commentsKey(messageId), parentId, patch);
 }
-
-const without = (comments: CommentRecord[], { comment_id }: CommentRecord) =>
-  comments.filter((comment) => comment.comment_id !== comment_id);
 
 const addReply = (parentId: string, reply: CommentRecord) =>
   changePreview(reply.message_id, parentId, (preview) => [reply, ...without(preview, reply)], 1);
-
-/** Updates a comment in its list; one without a position, such as a notification's, is not in any. */
-export function patchComment(
-  key: QueryKey,
-  { comment_id, page, index }: CommentRecord,
-  change: (entry: CommentRecord) => CommentRecord,
-): void {
-  changePage(key, (list) => {
-    const place = placeOf(list, comment_id, page, index);
-    if (!place) return undefined;
-    const { comments } = list.pages[place[0]];
-    return [place[0], comments.with(place[1], change(comments[place[1]]))];
-  });
-}
 
 /**
  * Patchers of the cached comments. `onAdd` and `onDelete` act on an item's own list, `onAddComment` and
@@ -97,9 +67,8 @@ export function patchComment(
  */
 export const commentsPatchers = (threadId = '') => ({
   onAdd(comment: CommentRecord) {
-    const key = commentsKey(comment.message_id);
     if (comment.reply_to_comment_id) addReply(comment.reply_to_comment_id, comment);
-    else addOnTop(key, { ...comment, refreshTime: Date.now() });
+    else addOnTop(commentsKey(comment.message_id), comment);
   },
   onDelete: (comment: CommentRecord) => remove(commentsKey(comment.message_id), comment),
   onAddComment(comment: CommentRecord) {

@@ -9,7 +9,6 @@ import { keepFirstPage, queryClient } from '@/core/queries';
 import type { CommentRecord } from '@/core/records/social';
 import { SHIELD_COMMENTS_LIST_KEY } from '@/core/storageKeys';
 import { showToast } from '@/core/toast';
-import { formatCommentsPage } from '@/data/comments/format';
 import { CacheKey } from '@/data/social/cacheKey';
 import { getComments } from '@/data/social/commands';
 import { DEFAULT_PAGESIZE } from '@/data/social/socialApi';
@@ -68,7 +67,9 @@ async function loadPage(
     // Checked before shielded comments are dropped: one of them must not hide every page after it.
     const isLast = raw.length < limit || next === -1 || next === undefined || next === cursor;
     const shieldIds = await readIdList(SHIELD_COMMENTS_LIST_KEY);
-    const comments = formatCommentsPage(raw, pageIndex, shieldIds);
+    const comments = raw
+      .filter(({ comment_id: id }) => !shieldIds.includes(id))
+      .map((comment) => ({ ...comment, page: pageIndex }));
     if (comments.length === 0 && !isLast) {
       cursor = next;
       continue;

@@ -40,7 +40,7 @@ jest.mock('@react-navigation/native', () => ({
 
 const user = { appuid: 7, nickname: '守灯人岑', headurl: '' } as any;
 const other = { aid: '9', name: '三更敲骨' } as CommentRecord['user'];
-const answered = { comment_id: 'c', message_id: 'm', user: other, page: 1, index: 3 };
+const answered = { comment_id: 'c', message_id: 'm', user: other, page: 1 };
 const maintenance = { dateRange: [{ startTime: '2000-01-01', endTime: '2999-01-01' }] };
 
 const toasts = () => jest.mocked(showToast).mock.calls.map(([text]) => text);
