@@ -1,4 +1,3 @@
-import { listOf } from '@/core/listOf';
 import { useCursorPages } from '@/core/queries';
 import { requiredData } from '@/core/replyData';
 import { getAllExamArticles } from '@/data/config/commands';
@@ -9,7 +8,7 @@ export const useReveiwArticles = () =>
   useCursorPages({
     cacheKey: ['getAllReviewArticles'],
     fetcher: (cursor) => getAllExamArticles(cursor, DEFAULT_PAGESIZE).then(requiredData),
-    rowsOf: (page) => listOf(page.articles),
+    rowsOf: (page) => page.articles,
     cursorOf: (page) => page.nextCursor,
     idOf: (article) => article.message_id,
   });

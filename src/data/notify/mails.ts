@@ -1,6 +1,5 @@
 import type { InfiniteData } from '@tanstack/react-query';
 
-import { listOf } from '@/core/listOf';
 import { queryClient, useCursorPages } from '@/core/queries';
 import { askForMails } from '@/data/notify/askForMails';
 import { markReadMailV4 } from '@/data/notify/unread';
@@ -26,7 +25,7 @@ export const useMailList = () =>
     cacheKey: MAIL_LIST_KEY,
     fetcher: (before_time) =>
       askForMails((mails) => mails.getMailListV4({ before_time, limit: DEFAULT_PAGESIZE })),
-    rowsOf: (page) => listOf(page?.data),
+    rowsOf: (page) => page?.data,
     cursorOf: (page) => page?.nextCursor,
     idOf: (mail) => String(mail.mailId),
   });

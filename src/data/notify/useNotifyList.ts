@@ -1,4 +1,3 @@
-import { listOf } from '@/core/listOf';
 import { useCursorPages } from '@/core/queries';
 import { NOTIFY_GROUPS, type DNotifyType } from '@/data/notify/types';
 import { CacheKey } from '@/data/social/cacheKey';
@@ -16,7 +15,7 @@ export function useNotifyList({ type }: { type: DNotifyType }) {
       if (!reply?.data) throw new Error('The notifications could not be loaded.');
       return reply.data;
     },
-    rowsOf: (page) => listOf(page.notifies),
+    rowsOf: (page) => page.notifies,
     cursorOf: (page) => page.next_ts,
     idOf: (item) => String(item.notify_id),
     enabled: notifyList.length > 0,

@@ -1,4 +1,3 @@
-import { listOf } from '@/core/listOf';
 import { useCursorPages } from '@/core/queries';
 import { CacheKey } from '@/data/social/cacheKey';
 import { getFansV2, getFollowV2 } from '@/data/social/commands';
@@ -8,7 +7,7 @@ const usePeople = (key: string, command: typeof getFansV2, aid: string) =>
   useCursorPages({
     cacheKey: [key, aid],
     fetcher: (cursor) => command({ aid, cursor, limit: DEFAULT_PAGESIZE }),
-    rowsOf: (page) => listOf(page?.data?.users),
+    rowsOf: (page) => page?.data?.users,
     cursorOf: (page) => page?.data?.next_cursor,
     idOf: (user) => String(user.aid),
     enabled: !!aid,
