@@ -2,8 +2,6 @@ import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { authorProps } from '@/components/comments/authorProps';
-import { BadPost } from '@/components/post/BadPost';
-import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { Touchable } from '@/components/Touchable';
@@ -11,35 +9,32 @@ import { AuthorInfo } from '@/components/user/AuthorInfo';
 import type { TimelineItem } from '@/core/records/social';
 import type { DetailRouteName } from '@/core/routeParams';
 import { ws } from '@/core/scale';
-import { usePushStack } from '@/hooks/usePushStack';
+import { usePush } from '@/hooks/usePush';
 
 interface CommentRepostItemProps {
   item: TimelineItem;
   repostRowScreen: DetailRouteName;
 }
 
-function BaseCommentRepostItem({ item, repostRowScreen }: CommentRepostItemProps) {
-  const { pushStack } = usePushStack({
-    screen: repostRowScreen,
-    params: { id: item.message_id ?? '' },
-  });
-  return (
-    <ErrorBoundary fallback={<BadPost />} resetKey={item.message_id}>
-      <Touchable role="article" onPress={pushStack} style={styles.row}>
-        <AuthorInfo {...authorProps(item.user)} />
-        <Text numberOfLines={2} ellipsizeMode="tail" style={styles.text}>
-          {item.content}
-        </Text>
-      </Touchable>
-    </ErrorBoundary>
-  );
-}
-
 /** One repost in the list of reposts; a press opens it. */
-export const CommentRepostItem = memo(
-  BaseCommentRepostItem,
-  (a, b) => a.item.message_id === b.item.message_id,
-);
+export const CommentRepostItem = memo(function CommentRepostItem({
+  item,
+  repostRowScreen,
+}: CommentRepostItemProps) {
+  const push = usePush();
+  return (
+    <Touchable
+      role="article"
+      onPress={() => push(repostRowScreen, { id: item.message_id })}
+      style={styles.row}
+    >
+      <AuthorInfo {...authorProps(item.user)} />
+      <Text numberOfLines={2} ellipsizeMode="tail" style={styles.text}>
+        {item.content}
+      </Text>
+    </Touchable>
+  );
+});
 
 const styles = StyleSheet.create({
   row: { paddingVertical: ws(12), paddingHorizontal: styleConfig.$appPaddingX },

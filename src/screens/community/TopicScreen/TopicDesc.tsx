@@ -5,7 +5,7 @@ import { Divider } from '@/components/decor/Divider';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';
-import { usePushStack } from '@/hooks/usePushStack';
+import { usePush } from '@/hooks/usePush';
 
 export const DESC_HEIGHT = ws(55);
 
@@ -14,7 +14,7 @@ const CONTEST_TOPIC = '词条共创';
 
 /** The topic's name over its posts. */
 export function TopicDesc({ topicName }: { topicName: string }) {
-  const { pushStack } = usePushStack({ screen: 'bdActScreen' });
+  const push = usePush();
   return (
     <>
       <View style={styles.block}>
@@ -22,7 +22,12 @@ export function TopicDesc({ topicName }: { topicName: string }) {
           {`#${topicName}#`}
         </Text>
         {topicName === CONTEST_TOPIC && (
-          <DButton bgSize="xs" hitSlop={12} wrapperStyle={styles.enter} onPress={pushStack}>
+          <DButton
+            bgSize="xs"
+            hitSlop={12}
+            wrapperStyle={styles.enter}
+            onPress={() => push('bdActScreen')}
+          >
             前往
           </DButton>
         )}
