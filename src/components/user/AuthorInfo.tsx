@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Lv } from '@/components/role/Lv';
@@ -40,8 +39,7 @@ export function AuthorInfo({
 }: AuthorInfoProps) {
   const navigation = useRootNavigation();
   const isJunior = useAppSelector(getJuniorProtectEnabled);
-  // A text that can't be read is reported; once is enough.
-  const author = useMemo(() => (extra ? safeJSONParse<SocialUserExtra>(extra) : {}), [extra]);
+  const author: SocialUserExtra = extra ? safeJSONParse(extra) : {};
   const frame = author?.headPhotoFrame?.itempic;
 
   return (
