@@ -104,12 +104,10 @@ export function BDScreenRecommend({ isShown }: { isShown: boolean }) {
       <List
         ref={list}
         data={rows}
-        keyExtractor={({ key }) => key}
+        keyExtractor={({ id }) => id}
         reuseRows
         getItemType={({ section }) => section}
-        renderItem={({ item: { key, ...row } }) => (
-          <RecommendRow key={key} {...row} careerId={career} />
-        )}
+        renderItem={({ item }) => <RecommendRow {...item} careerId={career} />}
         lead={[
           <View
             key="header"

@@ -17,7 +17,7 @@ import { SocialListTitle } from './SocialListTitle';
 
 interface Row {
   /** A post can be a top build and in the feed, and each order has its own copy of it. */
-  key: string;
+  id: string;
   post: TimelineItem;
   section: 'top' | 'feed';
   /** Within its section. */
@@ -32,7 +32,7 @@ interface List {
 
 export const toRows = ({ listId, posts }: List, section: Row['section']): Row[] =>
   posts.map((post, index) => ({
-    key: `${listId} ${post.message_id}`,
+    id: `${listId} ${post.message_id}`,
     post,
     section,
     isFirst: index === 0,
@@ -46,7 +46,7 @@ export function RecommendRow({
   isFirst,
   isLast,
   careerId,
-}: Omit<Row, 'key'> & { careerId: number }) {
+}: Row & { careerId: number }) {
   if (section === 'feed') {
     return (
       <View>
