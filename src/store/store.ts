@@ -3,7 +3,6 @@ import { setAutoFreeze } from 'immer';
 
 import { persistUser } from './persistUser';
 import appConfig from './slices/appConfig';
-import articleDetail from './slices/articleDetail';
 import bd from './slices/bd';
 import bdMyTab from './slices/bdMyTab';
 import chosenRoles from './slices/chosenRoles';
@@ -28,7 +27,6 @@ const reduceSlices = combineReducers({
   user,
   appConfig,
   runtime,
-  articleDetail,
   score,
   bd,
   chosenRoles,
@@ -50,7 +48,6 @@ type SliceName = keyof RootState;
 /** Belongs to the phone, or to whoever logs in next. `newsCreate` and `user` sort that out themselves. */
 const KEPT: SliceName[] = [
   'appConfig',
-  'articleDetail',
   'commonConfig',
   'modal',
   'newsCreate',

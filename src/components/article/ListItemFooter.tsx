@@ -11,7 +11,7 @@ import { thousandsCounter } from '@/core/format/number';
 import type { TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { getTagList } from '@/store/slices/articleDetail';
+import { getTagList } from '@/store/slices/commonConfig';
 import { showModal } from '@/store/slices/modal';
 
 interface ListItemFooterProps {

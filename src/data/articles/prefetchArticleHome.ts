@@ -5,7 +5,7 @@ import { prefetchArticleList } from '@/data/articles/useArticleList';
 import { BANNERS_COMMAND } from '@/data/config/useBanners';
 import { inOrder, TAG_LIST_COMMAND } from '@/data/config/useTagList';
 import { specialConfigListQuery } from '@/data/specialTopics/queries';
-import { setTagList } from '@/store/slices/articleDetail';
+import { setTagList } from '@/store/slices/commonConfig';
 import { store } from '@/store/store';
 
 /** Columns fetched during a guest's login are not fetched again right after it. */

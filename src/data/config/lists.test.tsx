@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 
 import { queryClient } from '@/core/queries';
 import { basePost } from '@/core/request';
-import { getTagList, setTagList } from '@/store/slices/articleDetail';
+import { getTagList, setTagList } from '@/store/slices/commonConfig';
 import { store } from '@/store/store';
 
 import { useBanners } from './useBanners';

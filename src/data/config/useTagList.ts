@@ -4,7 +4,7 @@ import { listOf } from '@/core/listOf';
 import { usePost } from '@/core/queries';
 import type { ColumnTab } from '@/core/records/config';
 import { useAppDispatch } from '@/store/hooks';
-import { setTagList } from '@/store/slices/articleDetail';
+import { setTagList } from '@/store/slices/commonConfig';
 
 export const TAG_LIST_COMMAND = 'information_get_all_tabs';
 

@@ -3,7 +3,7 @@ import { LateLoading } from '@/components/status/LateLoading';
 import { LoadFailed } from '@/components/status/LoadFailed';
 import { useTagList } from '@/data/config/useTagList';
 import { useAppSelector } from '@/store/hooks';
-import { getTagList } from '@/store/slices/articleDetail';
+import { getTagList } from '@/store/slices/commonConfig';
 
 /** The junior home's articles: the game's updates, or else the first column. */
 export function FirstScreen() {

@@ -1,8 +1,15 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { GodSkillCfg, PinnedPost, UserPublishContentCfg } from '@/core/records/config';
+import type {
+  ColumnTab,
+  GodSkillCfg,
+  PinnedPost,
+  UserPublishContentCfg,
+} from '@/core/records/config';
 
 interface CommonConfigState extends GodSkillCfg {
+  /** The columns of the articles tab, in their order. */
+  tagList: ColumnTab[];
   topNewsList: PinnedPost[];
   topArticlesList: PinnedPost[];
   /** Who is asked to update: nobody without a list, everybody with an empty one. */
@@ -11,6 +18,7 @@ interface CommonConfigState extends GodSkillCfg {
 }
 
 const initialState: CommonConfigState = {
+  tagList: [],
   topNewsList: [],
   topArticlesList: [],
   userPublishContentCfg: { dateRange: [] },
@@ -23,6 +31,9 @@ const commonConfigSlice = createSlice({
   name: 'commonConfig',
   initialState,
   reducers: {
+    setTagList(state, { payload }: PayloadAction<ColumnTab[]>) {
+      state.tagList = payload;
+    },
     updateTopArticleList: (state, { payload }: PayloadAction<PinnedPost[]>) => ({
       ...state,
       topArticlesList: payload,
@@ -47,6 +58,7 @@ const commonConfigSlice = createSlice({
     },
   },
   selectors: {
+    getTagList: (state) => state.tagList,
     getTopArticleList: (state) => state.topArticlesList,
     getTopNewsList: (state) => state.topNewsList,
     getCheckupdateWhitelist: (state) => state.checkupdateWhitelist,
@@ -67,6 +79,7 @@ const commonConfigSlice = createSlice({
 });
 
 export const {
+  setTagList,
   updateTopArticleList,
   updateTopNewsList,
   updateCheckupdateWhitelist,
@@ -74,6 +87,7 @@ export const {
   updateGodSkillCfg,
 } = commonConfigSlice.actions;
 export const {
+  getTagList,
   getTopArticleList,
   getTopNewsList,
   getCheckupdateWhitelist,

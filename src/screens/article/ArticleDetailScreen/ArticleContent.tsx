@@ -17,7 +17,7 @@ import { relationToAuthor } from '@/data/social/followed';
 import { RqSocialRelation } from '@/data/social/relation';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { useAppSelector } from '@/store/hooks';
-import { getTagList } from '@/store/slices/articleDetail';
+import { getTagList } from '@/store/slices/commonConfig';
 import { getJuniorProtectEnabled } from '@/store/slices/runtime';
 
 import { ArticleHtml } from './ArticleHtml';

@@ -15,7 +15,7 @@ import { useTagList } from '@/data/config/useTagList';
 import { useLinkParse } from '@/hooks/useLinkParse';
 import { isIos } from '@/platform/platformName';
 import { useAppSelector } from '@/store/hooks';
-import { getTagList } from '@/store/slices/articleDetail';
+import { getTagList } from '@/store/slices/commonConfig';
 import { getBgTheme } from '@/store/slices/runtime';
 
 import { ActModal } from './ActModal';
