@@ -6,6 +6,7 @@ import { GoodIcon, NewsIcon, Share2Icon } from '@/components/icons/social';
 import { styleConfig } from '@/components/theme/styleConfig';
 import type { TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
+import { likePost } from '@/data/timeline/likePost';
 import { useGuest } from '@/hooks/useGuest';
 
 interface FooterOperationProps {
@@ -13,7 +14,6 @@ interface FooterOperationProps {
   detail: TimelineItem | null;
   onPressShare?: (detail: TimelineItem | null) => void;
   onPressComment?: () => void;
-  onPressLike?: (detail: TimelineItem) => void;
   showShare?: boolean;
   /** A button before the others. */
   first?: ReactNode;
@@ -28,7 +28,6 @@ export function FooterOperation({
   detail,
   onPressShare,
   onPressComment,
-  onPressLike,
   showShare = true,
   first,
 }: FooterOperationProps) {
@@ -58,7 +57,7 @@ export function FooterOperation({
         icon={<GoodIcon size={size} color={likeColor} filled={liked} />}
         count={detail?.like_count ?? 0}
         textColor={likeColor}
-        onPress={() => loginPressIntercept(() => detail && onPressLike?.(detail))}
+        onPress={() => loginPressIntercept(() => detail && void likePost(detail))}
       />
     </View>
   );

@@ -4,7 +4,6 @@ import { BaseComments } from '@/components/comments/BaseComments';
 import { CommentOperate } from '@/components/comments/CommentOperate';
 import { BaseBottomReply } from '@/components/comments/reply/BaseBottomReply';
 import { styleConfig } from '@/components/theme/styleConfig';
-import { changeCommentCount } from '@/data/timeline/patch';
 import { useRouteParams } from '@/hooks/useRouteParams';
 
 /** One comment on a build, with its replies. */
@@ -13,12 +12,7 @@ export function BDCommentsScreen() {
   return (
     <View style={styles.screen}>
       <BaseComments from="bdComment" />
-      <BaseBottomReply
-        variant="community"
-        id={messageId}
-        defaultComment={comment}
-        afterComment={() => changeCommentCount(String(messageId), 1)}
-      />
+      <BaseBottomReply variant="community" id={messageId} defaultComment={comment} />
       <CommentOperate from="bdComment" defaultComment={comment} />
     </View>
   );

@@ -1,10 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import type { CommentRecord } from '@/core/records/social';
+import { queryClient } from '@/core/queries';
+import type { CommentRecord, TimelineItem } from '@/core/records/social';
 import { showToast } from '@/core/toast';
 import { setSession } from '@/data/account/sessionState';
 import { doEnvSDK, postComment } from '@/data/social/commands';
+import { postKey } from '@/data/timeline/patch';
 import { accountBridge } from '@/platform/accountBridge';
 import {
   getReplyInputShow,
@@ -58,15 +60,15 @@ async function write(text: string) {
 type Props = Partial<Parameters<typeof BaseBottomReply>[0]>;
 
 function open(props: Props = {}) {
-  const afterComment = jest.fn();
   render(
     <Provider store={store}>
-      <BaseBottomReply variant="community" id="m" afterComment={afterComment} {...props} />
+      <BaseBottomReply variant="community" id="m" {...props} />
     </Provider>,
   );
   act(() => void store.dispatch(showReplyInput()));
-  return afterComment;
 }
+
+const count = () => queryClient.getQueryData<TimelineItem>(postKey('m'))?.comment_count;
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -74,6 +76,7 @@ beforeEach(() => {
   mockParams = {};
   store.dispatch(setInitialized(true));
   store.dispatch(setUserInfo(user));
+  queryClient.setQueryData(postKey('m'), { message_id: 'm', comment_count: 5 });
   store.dispatch(updateStageStatus(false));
   store.dispatch(updateUserPublishContentCfg({ dateRange: [] }));
   jest.mocked(doEnvSDK).mockResolvedValue(true);
@@ -81,7 +84,7 @@ beforeEach(() => {
 });
 
 test('a comment is sent as typed, counted once, and leaves the field empty', async () => {
-  const afterComment = open();
+  open();
   await write(' 门开了 ');
   expect(postComment).toHaveBeenCalledWith({
     message_id: 'm',
@@ -91,7 +94,7 @@ test('a comment is sent as typed, counted once, and leaves the field empty', asy
     reply_to_user: '',
     page: 0,
   });
-  expect(afterComment).toHaveBeenCalledTimes(1);
+  expect(count()).toBe(6);
   expect(toasts()).toEqual(['评论成功']);
   expect(field().props.value).toBe('');
 });
@@ -122,12 +125,12 @@ test.each<[string, () => unknown, string, string]>([
     '该功能升级维护中，更新完成后恢复，感谢您的理解！',
   ],
 ])('a comment %s stays in the field and can be sent again', async (_case, fail, text, toast) => {
-  const afterComment = open();
+  open();
   fail();
   await write(text);
   expect(toasts()).toEqual([toast]);
   expect(field().props.value).toBe(text);
-  expect(afterComment).not.toHaveBeenCalled();
+  expect(count()).toBe(5);
 
   store.dispatch(updateUserPublishContentCfg({ dateRange: [] }));
   jest.mocked(doEnvSDK).mockResolvedValue(true);

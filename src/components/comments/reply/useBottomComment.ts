@@ -11,6 +11,7 @@ import { commentsPatchers } from '@/data/comments/patch';
 import { checkPublishContent } from '@/data/config/checkPublishContent';
 import { doEnvSDK } from '@/data/social/commands';
 import { REFUSED_WORDS } from '@/data/social/refusedWords';
+import { changeCommentCount } from '@/data/timeline/patch';
 import { usePublishConsent } from '@/hooks/usePublishConsent';
 import { useUserExtra } from '@/hooks/useUserExtra';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -33,8 +34,6 @@ export interface BottomComment {
   id?: string;
   /** The comment whose replies the screen shows: what is written there answers it. */
   defaultComment?: CommentRecord;
-  /** Called after each successful comment. */
-  afterComment?: () => void;
 }
 
 function refuse(reason: string) {
@@ -48,7 +47,7 @@ function tellFailure(error: unknown) {
 }
 
 /** The text of a reply bar; sends it and adds it to the cached lists. */
-export function useBottomComment({ variant, id, defaultComment, afterComment }: BottomComment) {
+export function useBottomComment({ variant, id, defaultComment }: BottomComment) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const user = useAppSelector(getUserInfo);
@@ -94,7 +93,7 @@ export function useBottomComment({ variant, id, defaultComment, afterComment }: 
       Keyboard.dismiss();
       dispatch(hideReplyInput());
     }
-    afterComment?.();
+    changeCommentCount(comment.message_id, 1);
     showToast('评论成功');
   };
 

@@ -10,8 +10,6 @@ import { styleConfig } from '@/components/theme/styleConfig';
 import type { TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
 import { toggleFavorite } from '@/data/builds/operateBuild';
-import { likePost } from '@/data/timeline/likePost';
-import { changeCommentCount } from '@/data/timeline/patch';
 import { useGuest } from '@/hooks/useGuest';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 
@@ -67,7 +65,6 @@ export function PostFooterBar({
     <BaseBottomReply
       variant="community"
       id={id}
-      afterComment={() => changeCommentCount(id, 1)}
       left={saveButton}
       right={
         <FooterOperation
@@ -75,7 +72,6 @@ export function PostFooterBar({
           showShare={false}
           first={favoriteButton}
           onPressComment={onScrollToComment}
-          onPressLike={(liked) => void likePost(liked)}
         />
       }
     />
