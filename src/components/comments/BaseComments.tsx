@@ -14,7 +14,7 @@ import { flex1 } from '@/components/theme/atoms';
 import type { CommentFrom } from '@/core/records/social';
 import type { ThreadRouteName } from '@/core/routeParams';
 import { ws } from '@/core/scale';
-import { asTargetComment } from '@/data/comments/targetComment';
+import { asTargetComment, useTargetComment } from '@/data/comments/targetComment';
 import { useRouteParams } from '@/hooks/useRouteParams';
 import { dismissOnDrag } from '@/platform/dismissOnDrag';
 
@@ -24,7 +24,7 @@ export function BaseComments({ from }: { from: CommentFrom }) {
   const { commentState, commentsList, newestId, renderFooter, onEndReached } = useComments({
     id: messageId,
     commentId: comment.comment_id,
-    targetComment: asTargetComment(targetComment),
+    targetComment: useTargetComment(asTargetComment(targetComment)),
   });
   const { isPending, isRefetching, isFetchingNextPage, refresh } = commentState;
   // The footer reports a failed next page.

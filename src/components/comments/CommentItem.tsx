@@ -1,8 +1,7 @@
-import { memo, useState, type ComponentType } from 'react';
+import { memo, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 
 import { authorProps, nameOf } from '@/components/comments/authorProps';
-import type { CommentFooterProps } from '@/components/comments/BaseCommentFooter';
 import { CommentFooter } from '@/components/comments/CommentFooter';
 import { CommentReplyList } from '@/components/comments/CommentReplyList';
 import { TargetHighlight } from '@/components/comments/TargetHighlight';
@@ -37,7 +36,6 @@ interface CommentItemProps {
   hideReplyIcon?: boolean;
   toUser?: boolean;
   threadId?: string;
-  CommentFooterComponent?: ComponentType<CommentFooterProps>;
 }
 
 function BaseCommentItem(props: CommentItemProps) {
@@ -57,7 +55,6 @@ function Row({
   hideReplyIcon,
   toUser,
   threadId,
-  CommentFooterComponent,
 }: CommentItemProps) {
   const dispatch = useAppDispatch();
   const [isHeld, setIsHeld] = useState(false);
@@ -93,17 +90,12 @@ function Row({
         ) : (
           <MoreLessTruncated text={item.content} linesToTruncate={5} style={styles.text} />
         )}
-        {CommentFooterComponent ? (
-          <CommentFooterComponent item={item} toUser={toUser} hideReplyIcon={hideReplyIcon} />
-        ) : (
-          <CommentFooter
-            item={item}
-            toUser={toUser}
-            hideReplyIcon={hideReplyIcon}
-            threadId={threadId}
-            isOwnCopy={item.page === undefined}
-          />
-        )}
+        <CommentFooter
+          item={item}
+          toUser={toUser}
+          hideReplyIcon={hideReplyIcon}
+          threadId={threadId}
+        />
         {commentDetailPage && !!item.reply_comments?.length && (
           <CommentReplyList comment={item} commentDetailPage={commentDetailPage} />
         )}

@@ -1,7 +1,5 @@
 import { StyleSheet } from 'react-native';
 
-import type { CommentFooterProps } from '@/components/comments/BaseCommentFooter';
-import { CommentFooter } from '@/components/comments/CommentFooter';
 import { CommentItem, HEAD_INDEX } from '@/components/comments/CommentItem';
 import { Text } from '@/components/Text';
 import { styleConfig } from '@/components/theme/styleConfig';
@@ -9,7 +7,7 @@ import { Touchable } from '@/components/Touchable';
 import type { CommentFrom } from '@/core/records/social';
 import type { DetailRouteName, ThreadRouteName } from '@/core/routeParams';
 import { ws } from '@/core/scale';
-import { asTargetComment } from '@/data/comments/targetComment';
+import { asTargetComment, useTargetComment } from '@/data/comments/targetComment';
 import { usePush } from '@/hooks/usePush';
 import { useRouteParams } from '@/hooks/useRouteParams';
 
@@ -25,24 +23,21 @@ const ITEM_SCREENS: Partial<Record<CommentFrom, DetailRouteName>> = {
   articleCommentDetail: 'articleDetailScreen',
 };
 
-// The item's own list has this comment, under no thread.
-const HeadFooter = (props: CommentFooterProps) => (
-  <CommentFooter {...props} threadId="" isOwnCopy />
-);
-
 /** The comment whose replies are listed below it. */
 export function MainComment({ from }: { from: CommentFrom }) {
   const { comment, messageId, targetComment } = useRouteParams<ThreadRouteName>();
+  const head = useTargetComment(comment)!;
   const push = usePush();
   const itemScreen = ITEM_SCREENS[from];
   return (
     <>
       <CommentItem
-        item={comment}
+        item={head}
         index={HEAD_INDEX}
         from={HEAD_COMMENT_SHEET.includes(from) ? from : undefined}
         showReplyList={false}
-        CommentFooterComponent={HeadFooter}
+        // The item's own list has it, under no thread.
+        threadId=""
       />
       {asTargetComment(targetComment) && itemScreen && (
         <Touchable

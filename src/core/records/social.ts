@@ -155,7 +155,7 @@ export interface CommentRecord {
   reply_comment_author?: string;
 
   // Added by the app.
-  /** The page of the list that it came with, which an answer to it names; none for a notification's comment. */
+  /** The page of the list that it came with, which an answer to it names. */
   page?: number;
   isTarget?: boolean;
   /** Written in the reply bar, and not fetched since. */

@@ -12,6 +12,7 @@ import { operateComment } from './operateComment';
 import { commentsPatchers } from './patch';
 import { flattenComments, useCommentsList, type CommentSort } from './queries';
 import { likeComment } from './likeComment';
+import { useTargetComment } from './targetComment';
 
 const mockNavigation = { addListener: jest.fn() };
 
@@ -174,9 +175,14 @@ test.each([
   const send = jest.mocked(liked ? deleteLikeComment : postLikeComment);
   if (data) send.mockResolvedValue({ data });
   else send.mockRejectedValue(new Error('lost'));
-  const afterLike = jest.fn();
-  await act(() => likeComment(list.rows()[1], { afterLike }));
+  await act(() => likeComment(list.rows()[1]));
   const { liked: isLiked, like_count } = list.rows()[1];
   expect({ liked: isLiked, count: like_count }).toEqual(after);
-  expect(afterLike).toHaveBeenCalledTimes(after.liked === liked ? 0 : 1);
+});
+
+test('a like shows on the comment that a screen was opened with', async () => {
+  const { result } = renderHook(() => useTargetComment(comment('b')), { wrapper });
+  jest.mocked(postLikeComment).mockResolvedValue({ data: { like_comment_id: 'b' } });
+  await act(() => likeComment(result.current!));
+  expect(result.current).toMatchObject({ liked: true, like_count: 3 });
 });

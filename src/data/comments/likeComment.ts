@@ -3,13 +3,6 @@ import { patchComment } from '@/data/comments/patch';
 import { commentsKey } from '@/data/comments/queries';
 import { deleteLikeComment, postLikeComment } from '@/data/social/commands';
 
-/** A comment after its like was given or taken back. */
-export const withLike = (comment: CommentRecord, liked: boolean): CommentRecord => ({
-  ...comment,
-  liked,
-  like_count: (comment.like_count ?? 0) + (liked ? 1 : -1),
-});
-
 async function sendLike({ comment_id, message_id, liked }: CommentRecord) {
   const send = liked ? deleteLikeComment : postLikeComment;
   try {
@@ -20,25 +13,18 @@ async function sendLike({ comment_id, message_id, liked }: CommentRecord) {
   }
 }
 
-interface LikeComment {
-  /** The thread whose cached list shows the comment; none for an item's own list. */
-  commentId?: string;
-  /** Called once the service has confirmed the change. */
-  afterLike?: (liked: boolean, comment: CommentRecord) => void;
-}
-
-/** Likes a comment, or takes the like back. Nothing changes before the service has confirmed it. */
-export async function likeComment(
-  comment: CommentRecord,
-  { commentId = '', afterLike }: LikeComment = {},
-): Promise<void> {
-  const liked = !comment.liked;
+/**
+ * Likes a comment, or takes the like back. Nothing changes before the service has confirmed it. `threadId` is the
+ * comment whose replies list this one; none for an item's own list.
+ */
+export async function likeComment(comment: CommentRecord, threadId = ''): Promise<void> {
   if (!(await sendLike(comment))) return;
-  const { like_count } = withLike(comment, liked);
-  patchComment(commentsKey(comment.message_id, commentId), comment.comment_id, (entry) => ({
+  const { comment_id, message_id } = comment;
+  const liked = !comment.liked;
+  const like_count = (comment.like_count ?? 0) + (liked ? 1 : -1);
+  patchComment(commentsKey(message_id, threadId), comment_id, (entry) => ({
     ...entry,
     liked,
     like_count,
   }));
-  afterLike?.(liked, comment);
 }

@@ -20,12 +20,13 @@ function addOnTop(key: QueryKey, comment: CommentRecord): void {
   });
 }
 
-/** Changes a comment in a cached list, or removes it. */
+/** Changes a comment in a cached list and where its route has put it, or removes it from the list. */
 export function patchComment(
   key: QueryKey,
   id: string,
   change: (comment: CommentRecord) => CommentRecord | undefined,
 ): void {
+  queryClient.setQueryData<CommentRecord>(targetCommentKey(id), (one) => one && change(one));
   const isMeant = ({ comment_id }: CommentRecord) => comment_id === id;
   queryClient.setQueryData<CommentList>(key, (list) => {
     // Writing the same list again would clear the query's error.
@@ -42,20 +43,18 @@ export function patchComment(
 const remove = (key: QueryKey, { comment_id }: CommentRecord) =>
   patchComment(key, comment_id, () => undefined);
 
-/** Changes the replies that a comment previews, in the item's list and where a notification put it first. */
+/** Changes the replies that a comment previews. */
 function changePreview(
   messageId: string,
   parentId: string,
   change: (preview: CommentRecord[]) => CommentRecord[],
   countChange: number,
 ): void {
-  const patch = (parent: CommentRecord) => ({
+  patchComment(commentsKey(messageId), parentId, (parent) => ({
     ...parent,
     reply_count: Math.max(0, (parent.reply_count ?? 0) + countChange),
     reply_comments: change(parent.reply_comments ?? []),
-  });
-  queryClient.setQueryData<CommentRecord>(targetCommentKey(parentId), (one) => one && patch(one));
-  patchComment(commentsKey(messageId), parentId, patch);
+  }));
 }
 
 const addReply = (parentId: string, reply: CommentRecord) =>

@@ -4,7 +4,7 @@ import type { CommentRecord } from '@/core/records/social';
 
 export const targetCommentKey = (commentId?: string) => ['TargetComment', commentId];
 
-/** The comment that a notification names, held in the cache while it is shown so that its replies can be patched. */
+/** A comment that the route names, held in the cache while it is shown so that `patchComment` reaches it. */
 export function useTargetComment(given?: CommentRecord) {
   const queryKey = targetCommentKey(given?.comment_id);
   return useQuery({ queryKey, queryFn: skipToken, initialData: given, gcTime: 0 }).data ?? given;
