@@ -52,6 +52,7 @@ export async function startUp(): Promise<void> {
   listenToLogin();
   // After the render: a query that has the date in its key is a new one by then, and loads by itself.
   EventBus.on(BUS_EVENT_BACK, () => setTimeout(catchUp));
+  EventBus.on(BUS_EVENT_BACK, () => void getTopListDetail());
   void prefetchForGuest();
   await startSession();
 }

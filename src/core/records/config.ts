@@ -1,5 +1,3 @@
-import type { TimelineItem } from './social';
-
 /** An article or post that the editors keep on top, and when. */
 export interface PinnedEntry {
   message_id: string;
@@ -7,7 +5,11 @@ export interface PinnedEntry {
   endTime?: string;
 }
 
-export type PinnedPost = TimelineItem & { isSetTopByAdmin: true };
+/** What the editors pinned, until it expires. */
+export interface PinnedEntries {
+  articles: PinnedEntry[];
+  news: PinnedEntry[];
+}
 
 /** Publishing is blocked during these time ranges. */
 export interface UserPublishContentCfg {

@@ -20,7 +20,6 @@ import { getSession, setSession } from '@/data/account/sessionState';
 import { connectSocial } from '@/data/social/connection';
 import { accountBridge } from '@/platform/accountBridge';
 import { hotUpdate } from '@/platform/hotUpdate';
-import { updateTopArticleList, updateTopNewsList } from '@/store/slices/commonConfig';
 import { clearModalConfig, getModalName } from '@/store/slices/modal';
 import { dropAccountDrafts, dropAllDrafts } from '@/store/slices/newsCreate';
 import {
@@ -61,9 +60,6 @@ let areScreensOfAccount = false;
 /** Unfinished work waits for its player's next login, but is not for another account. */
 function forgetAccountData(keepsWork: boolean): void {
   store.dispatch(resetAccountState({ keepsWork }));
-  // They carry the likes and follows of the one they were fetched for; each login fetches them again.
-  store.dispatch(updateTopNewsList([]));
-  store.dispatch(updateTopArticleList([]));
   queryClient.clear();
   // A question to one player must not be answered by another; an update concerns both.
   const modal = getModalName(store.getState());

@@ -4,11 +4,10 @@ import { act, waitFor } from '@testing-library/react-native';
 import { BLOCK_ARTICLE_KEY, REVIEW_ARTICLE_KEY } from '@/core/storageKeys';
 import { SocialApi } from '@/data/social/socialApi';
 import { changePostEverywhere } from '@/data/timeline/patch';
-import { updateTopArticleList } from '@/store/slices/commonConfig';
-import { store } from '@/store/store';
 import { fakeServer, ok } from '@/testing/fakeServer';
 import { makePost, makeProfile } from '@/testing/records';
 import { renderAppHook } from '@/testing/renderApp';
+import { setPinned } from '@/testing/setPinned';
 
 import { prefetchArticleHome } from './prefetchArticleHome';
 import { useArticleDetail } from './useArticleDetail';
@@ -17,14 +16,10 @@ import { useFaceCfg } from './useFaceCfg';
 
 const article = (message_id: string, column = 'news') =>
   makePost({ message_id, columns: [column] });
-const pin = (id: string, column?: string) => ({
-  ...article(id, column),
-  isSetTopByAdmin: true as const,
-});
 
 test('a column has its own pinned articles first and once, and leaves out the blocked', async () => {
   await AsyncStorage.setItem(BLOCK_ARTICLE_KEY, '["blocked"]');
-  store.dispatch(updateTopArticleList([pin('late'), pin('elsewhere', 'guide'), pin('top')]));
+  setPinned('articles', [article('late'), article('elsewhere', 'guide'), article('top')]);
   const pages = [
     { data: [article('a'), article('blocked')], next_cursor: 1 },
     { data: [article('late'), article('b')], next_cursor: 1 },
@@ -39,7 +34,7 @@ test('a column has its own pinned articles first and once, and leaves out the bl
   expect(result.current.hasNextPage).toBe(false);
 
   act(() => changePostEverywhere('top', () => ({ comment_count: 7 })));
-  expect(result.current.list[0].comment_count).toBe(7);
+  await waitFor(() => expect(result.current.list[0].comment_count).toBe(7));
 });
 
 test('the first column, fetched during the splash, shows without another request', async () => {

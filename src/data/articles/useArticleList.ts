@@ -6,9 +6,8 @@ import { getTimeLineByColumn } from '@/data/social/commands';
 import { DEFAULT_PAGESIZE } from '@/data/social/socialApi';
 import { pinPosts } from '@/data/timeline/format';
 import { needReply, nextCursorOf } from '@/data/timeline/pages';
+import { usePinnedPosts } from '@/data/timeline/pinned';
 import { timelineQuery, useTimelinePages } from '@/data/timeline/queries';
-import { useAppSelector } from '@/store/hooks';
-import { getTopArticleList } from '@/store/slices/commonConfig';
 
 /** A column fetched within this time is shown as it is; a pull always asks. */
 const FRESH_MS = 60_000;
@@ -31,9 +30,7 @@ export const prefetchArticleList = (column: string) =>
 export function useArticleList(column: string) {
   const query = useTimelinePages(listQuery(column), !!column);
   const blockedIds = useBlockedArticleIds();
-  const pinned = useAppSelector(getTopArticleList).filter(({ columns }) =>
-    columns?.includes(column),
-  );
+  const pinned = usePinnedPosts('articles').filter(({ columns }) => columns?.includes(column));
   // A pinned article on its own would hide that the column is still loading, or has failed.
   const merged = query.data ? pinPosts(query.posts, pinned) : [];
   const list = merged.filter(({ message_id }) => !blockedIds.includes(String(message_id)));

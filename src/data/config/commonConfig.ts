@@ -1,22 +1,13 @@
 import dayjs from 'dayjs';
 
-import type {
-  GodSkillMap,
-  PinnedEntry,
-  PinnedPost,
-  UserPublishContentCfg,
-} from '@/core/records/config';
+import type { GodSkillMap, PinnedEntry, UserPublishContentCfg } from '@/core/records/config';
 import { requiredData } from '@/core/replyData';
 import { getCommonConfigBatch } from '@/data/config/commands';
-import { getTimeLine } from '@/data/social/commands';
 import { setUserTypeIconConfig } from '@/store/slices/appConfig';
 import {
-  getTopArticleList,
-  getTopNewsList,
   updateCheckupdateWhitelist,
   updateGodSkillCfg,
-  updateTopArticleList,
-  updateTopNewsList,
+  updatePinnedEntries,
   updateUserPublishContentCfg,
 } from '@/store/slices/commonConfig';
 import { store } from '@/store/store';
@@ -43,12 +34,6 @@ const KEYS: (keyof CommonConfig)[] = [
   'godskill_extraskill',
 ];
 
-/** What the editors pinned, until it expires. */
-export interface PinnedEntries {
-  articles: PinnedEntry[];
-  news: PinnedEntry[];
-}
-
 export function findCurrent(entries: PinnedEntry[] = [], now = dayjs()) {
   return entries.filter(
     ({ startTime, endTime }) =>
@@ -56,8 +41,8 @@ export function findCurrent(entries: PinnedEntry[] = [], now = dayjs()) {
   );
 }
 
-/** Loads what the whole app needs into the store; the pinned posts still have to be fetched. */
-export async function loadCommonConfig(): Promise<PinnedEntries> {
+/** Loads what the whole app needs into the store. */
+export async function loadCommonConfig(): Promise<void> {
   const data = requiredData(await getCommonConfigBatch<CommonConfig>(KEYS));
   const { dispatch } = store;
   if (data.user_type_icon_config) dispatch(setUserTypeIconConfig(data.user_type_icon_config));
@@ -72,30 +57,10 @@ export async function loadCommonConfig(): Promise<PinnedEntries> {
       godskillExtraSkill: data.godskill_extraskill?.cfg ?? {},
     }),
   );
-  return {
-    articles: findCurrent(data.top_article_list?.data),
-    news: findCurrent(data.top_news_list?.data),
-  };
-}
-
-type PinnedList = typeof getTopArticleList;
-
-/** A post that was deleted is left out, and one that can't be fetched now stays as it is. */
-async function fetchPosts(entries: PinnedEntry[], getList: PinnedList): Promise<PinnedPost[]> {
-  const held = (id: string) =>
-    getList(store.getState()).find(({ message_id }) => message_id === id);
-  const posts = await Promise.all(
-    entries.map(({ message_id }) => getTimeLine({ message_id }).catch(() => held(message_id))),
+  dispatch(
+    updatePinnedEntries({
+      articles: findCurrent(data.top_article_list?.data),
+      news: findCurrent(data.top_news_list?.data),
+    }),
   );
-  return posts.flatMap((post) => (post?.message_id ? { ...post, isSetTopByAdmin: true } : []));
-}
-
-export async function fetchPinnedPosts({ articles, news }: PinnedEntries) {
-  // Both at once: a pinned post that arrives after its feed replaces the top post under the reader's eyes.
-  await Promise.all([
-    fetchPosts(articles, getTopArticleList).then((posts) =>
-      store.dispatch(updateTopArticleList(posts)),
-    ),
-    fetchPosts(news, getTopNewsList).then((posts) => store.dispatch(updateTopNewsList(posts))),
-  ]);
 }

@@ -1,11 +1,9 @@
 import { basePost } from '@/core/request';
-import { fetchPinnedPosts, findCurrent, loadCommonConfig } from '@/data/config/commonConfig';
+import { findCurrent, loadCommonConfig } from '@/data/config/commonConfig';
 import { findUserTypeIcon } from '@/data/config/useUserTypeIconUrl';
-import { getTimeLine } from '@/data/social/commands';
 import { store } from '@/store/store';
 
 jest.mock('@/core/request', () => ({ basePost: jest.fn() }));
-jest.mock('@/data/social/commands', () => ({ getTimeLine: jest.fn() }));
 
 const answer = (data?: object) => jest.mocked(basePost).mockResolvedValue({ code: 200, data });
 const commonConfig = () => store.getState().commonConfig;
@@ -34,24 +32,6 @@ test('a key without its value leaves its field alone', async () => {
   answer({ checkupdate_whitelist: { data: [] } });
   await loadCommonConfig();
   expect(commonConfig().checkupdateWhitelist).toEqual([]);
-});
-
-test('a deleted post loses its pin alone, and one whose reply is lost keeps it', async () => {
-  const replies: Record<string, () => Promise<any>> = {
-    1: async () => ({ message_id: '1' }),
-    2: async () => ({ message_id: '2' }),
-    deleted: async () => ({}),
-  };
-  jest.mocked(getTimeLine).mockImplementation(({ message_id }) => replies[message_id]());
-  const entries = ['1', 'deleted', '2'].map((message_id) => ({ message_id }));
-  const pinned = ['1', '2'].map((message_id) => ({ message_id, isSetTopByAdmin: true }));
-  await fetchPinnedPosts({ articles: entries, news: [] });
-  expect(commonConfig().topArticlesList).toEqual(pinned);
-
-  replies[2] = () => Promise.reject(new Error('lost'));
-  await fetchPinnedPosts({ articles: entries, news: entries });
-  expect(commonConfig().topArticlesList).toEqual(pinned);
-  expect(commonConfig().topNewsList).toEqual([pinned[0]]);
 });
 
 test.each([

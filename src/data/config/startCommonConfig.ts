@@ -1,5 +1,6 @@
 import { log } from '@/core/log';
-import { fetchPinnedPosts, loadCommonConfig } from '@/data/config/commonConfig';
+import { loadCommonConfig } from '@/data/config/commonConfig';
+import { prefetchPinnedPosts } from '@/data/timeline/pinned';
 
 const logFailure = (error: unknown) => log.error('get_kv_config', error);
 
@@ -8,10 +9,10 @@ export function startCommonConfig() {
   let config = loadCommonConfig();
   config.catch(logFailure);
 
-  /** Called for each login. The app server refuses the configuration to one that has run out. */
+  /** Called for each login, and when the app is back. The app server refuses the configuration to one that has run out. */
   const getTopListDetail = async () => {
     config = config.catch(loadCommonConfig);
-    await config.then(fetchPinnedPosts, logFailure);
+    await config.then(prefetchPinnedPosts, logFailure);
   };
 
   return { getTopListDetail };

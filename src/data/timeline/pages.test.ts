@@ -1,9 +1,7 @@
 import { addToIdList } from '@/core/idList';
-import type { PinnedPost } from '@/core/records/config';
 import type { TimelineItem } from '@/core/records/social';
 import { SHIELD_TIMELINE_LIST_KEY } from '@/core/storageKeys';
-import { updateTopNewsList } from '@/store/slices/commonConfig';
-import { store } from '@/store/store';
+import { setPinned } from '@/testing/setPinned';
 
 import { flattenTimeline, loadTimelinePage, toFeedPage, type CachedPage } from './pages';
 
@@ -11,18 +9,15 @@ const post = (message_id: string, ts: number) =>
   ({ message_id, ts, columns: [] as string[] }) as TimelineItem;
 const idsOf = (posts: TimelineItem[]) => posts.map((item) => item.message_id).join('');
 
-const pin = (...posts: TimelineItem[]) =>
-  store.dispatch(updateTopNewsList(posts as unknown as PinnedPost[]));
-afterEach(() => pin());
-
 test('pinned posts are on the first page only, and only an empty page ends a feed', () => {
-  pin(post('p', 3), post('q', 2));
+  setPinned('news', [post('p', 3), post('q', 2)]);
   expect(idsOf(toFeedPage([post('a', 9), post('p', 3)], true).items)).toBe('qpa');
   expect(idsOf(toFeedPage([post('b', 4), post('p', 3)], false).items)).toBe('b');
   expect(toFeedPage([post('b', 4), post('p', 3)], false).next).toBe(3);
   expect(toFeedPage([post('b', 4), post('untimed', 0)], false).next).toBe(4);
   expect(toFeedPage([], true).next).toBe(3);
   expect(toFeedPage([], false).next).toBeUndefined();
+  setPinned('news', []);
 });
 
 test('a page of hidden posts is followed by the next at once', async () => {

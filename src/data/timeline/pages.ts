@@ -5,8 +5,7 @@ import { isLastCursor } from '@/core/queries';
 import type { TimelineItem } from '@/core/records/social';
 import { SHIELD_TIMELINE_LIST_KEY } from '@/core/storageKeys';
 import { pinPosts, removeTopicStrInTimeline } from '@/data/timeline/format';
-import { getTopNewsList } from '@/store/slices/commonConfig';
-import { store } from '@/store/store';
+import { getPinnedPosts } from '@/data/timeline/pinned';
 
 /** A page of posts as the query cache holds it. */
 export interface CachedPage {
@@ -52,7 +51,7 @@ export async function loadTimelinePage(
 
 /** A feed's raw page: the pinned posts come first on page 0 and nowhere else. Only an empty page ends a feed. */
 export function toFeedPage(items: TimelineItem[], isFirst: boolean): RawPage {
-  const pinned = getTopNewsList(store.getState());
+  const pinned = getPinnedPosts('news');
   const pinnedIds = new Set(pinned.map((post) => post.message_id));
   const whole = isFirst
     ? pinPosts(items, pinned)

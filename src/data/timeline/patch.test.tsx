@@ -4,8 +4,7 @@ import type { ReactNode } from 'react';
 
 import { queryClient } from '@/core/queries';
 import type { TimelineItem } from '@/core/records/social';
-import { updateTopNewsList } from '@/store/slices/commonConfig';
-import { store } from '@/store/store';
+import { setPinned } from '@/testing/setPinned';
 
 import { toFeedPage, type CachedPage } from './pages';
 import {
@@ -113,11 +112,12 @@ test('pinned posts that arrive late are inserted once, without the shielded ones
 });
 
 test('a refresh undoes neither the like nor the removal of a pinned post', () => {
-  const [p, q] = posts('pq').map((item) => ({ ...item, isSetTopByAdmin: true as const }));
-  store.dispatch(updateTopNewsList([p, q]));
+  const [p, q] = posts('pq');
+  setPinned('news', [p, q]);
   changePostEverywhere('p', () => ({ liked: true, like_count: 8 }));
   removePostEverywhere(q);
-  expect(toFeedPage([], true).items).toEqual([{ ...p, liked: true, like_count: 8 }]);
+  const liked = { ...p, liked: true, like_count: 8, isSetTopByAdmin: true };
+  expect(toFeedPage([], true).items).toEqual([liked]);
 });
 
 test('a like given while the next page loads is kept', async () => {

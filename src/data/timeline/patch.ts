@@ -6,7 +6,6 @@ import type { TimelineItem } from '@/core/records/social';
 import { CacheKey } from '@/data/social/cacheKey';
 import { pinPosts, removeTopicStrInTimeline } from '@/data/timeline/format';
 import type { CachedPage } from '@/data/timeline/pages';
-import { changePinned } from '@/data/timeline/pinned';
 
 type TimelineList = InfiniteData<CachedPage>;
 
@@ -55,7 +54,6 @@ export function changePostEverywhere(
   messageId: string,
   change: (post: TimelineItem) => Partial<TimelineItem>,
 ): void {
-  changePinned(messageId, (post) => ({ ...post, ...change(post), isSetTopByAdmin: true }));
   const queryKey = postKey(messageId);
   queryClient.setQueriesData<TimelineItem>(
     { queryKey },
@@ -89,10 +87,7 @@ export const removeFromTimeline = (key: QueryKey, { message_id }: TimelineItem) 
   patchLists(key, message_id, () => undefined);
 
 /** Takes a shielded post out of every list. */
-export function removeFromLists(post: TimelineItem): void {
-  changePinned(post.message_id, () => undefined);
-  removeFromTimeline(EVERYWHERE, post);
-}
+export const removeFromLists = (post: TimelineItem) => removeFromTimeline(EVERYWHERE, post);
 
 /** Takes a deleted post out of every list, and tells its open detail. */
 export function removePostEverywhere(post: TimelineItem): void {

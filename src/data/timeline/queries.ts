@@ -24,8 +24,7 @@ import {
   type FetchPage,
 } from '@/data/timeline/pages';
 import { pinInTimeline } from '@/data/timeline/patch';
-import { useAppSelector } from '@/store/hooks';
-import { getTopNewsList } from '@/store/slices/commonConfig';
+import { usePinnedPosts } from '@/data/timeline/pinned';
 
 interface TimelineOptions {
   /** Leaves out what the player has shielded. */
@@ -91,7 +90,7 @@ function useFeed(queryKey: QueryKey, loadFeed: LoadFeed, enabled: boolean, categ
   const feed = useTimelinePages(feedQuery(queryKey, loadFeed, category), enabled);
 
   // The pinned posts load separately, sometimes after the feed.
-  const pinned = useAppSelector(getTopNewsList);
+  const pinned = usePinnedPosts('news');
   const pinnedIds = pinned.map(({ message_id }) => message_id).join();
   const pin = useEffectEvent(async () => {
     if (pinned.length) pinInTimeline(queryKey, pinned, await readIdList(SHIELD_TIMELINE_LIST_KEY));

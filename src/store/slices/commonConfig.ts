@@ -3,15 +3,14 @@ import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolki
 import type {
   ColumnTab,
   GodSkillCfg,
-  PinnedPost,
+  PinnedEntries,
   UserPublishContentCfg,
 } from '@/core/records/config';
 
 interface CommonConfigState extends GodSkillCfg {
   /** The columns of the articles tab, in their order. */
   tagList: ColumnTab[];
-  topNewsList: PinnedPost[];
-  topArticlesList: PinnedPost[];
+  pinnedEntries: PinnedEntries;
   /** Who is asked to update: nobody without a list, everybody with an empty one. */
   checkupdateWhitelist?: number[];
   userPublishContentCfg?: UserPublishContentCfg;
@@ -19,8 +18,7 @@ interface CommonConfigState extends GodSkillCfg {
 
 const initialState: CommonConfigState = {
   tagList: [],
-  topNewsList: [],
-  topArticlesList: [],
+  pinnedEntries: { articles: [], news: [] },
   userPublishContentCfg: { dateRange: [] },
   godskillType: {},
   godskillSkillList: {},
@@ -34,14 +32,9 @@ const commonConfigSlice = createSlice({
     setTagList(state, { payload }: PayloadAction<ColumnTab[]>) {
       state.tagList = payload;
     },
-    updateTopArticleList: (state, { payload }: PayloadAction<PinnedPost[]>) => ({
-      ...state,
-      topArticlesList: payload,
-    }),
-    updateTopNewsList: (state, { payload }: PayloadAction<PinnedPost[]>) => ({
-      ...state,
-      topNewsList: payload,
-    }),
+    updatePinnedEntries(state, { payload }: PayloadAction<PinnedEntries>) {
+      state.pinnedEntries = payload;
+    },
     updateCheckupdateWhitelist(state, { payload }: PayloadAction<number[]>) {
       state.checkupdateWhitelist = payload;
     },
@@ -59,8 +52,7 @@ const commonConfigSlice = createSlice({
   },
   selectors: {
     getTagList: (state) => state.tagList,
-    getTopArticleList: (state) => state.topArticlesList,
-    getTopNewsList: (state) => state.topNewsList,
+    getPinnedEntries: (state) => state.pinnedEntries,
     getCheckupdateWhitelist: (state) => state.checkupdateWhitelist,
     getUserPublishContentCfg: (state) => state.userPublishContentCfg,
     getGodskillCfg: createSelector(
@@ -80,16 +72,14 @@ const commonConfigSlice = createSlice({
 
 export const {
   setTagList,
-  updateTopArticleList,
-  updateTopNewsList,
+  updatePinnedEntries,
   updateCheckupdateWhitelist,
   updateUserPublishContentCfg,
   updateGodSkillCfg,
 } = commonConfigSlice.actions;
 export const {
   getTagList,
-  getTopArticleList,
-  getTopNewsList,
+  getPinnedEntries,
   getCheckupdateWhitelist,
   getUserPublishContentCfg,
   getGodskillCfg,
