@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { images } from '@/assets/images';
 import { DFastImage } from '@/components/DFastImage';
+import { BUS_EVENT_BACK, EventBus } from '@/core/eventBus';
 import { baseGet } from '@/core/request';
 import { FILE_SERVICE_DOMAIN } from '@/core/settings';
 import type { ImageViewProps } from '@/platform/imageView.types';
@@ -76,4 +77,15 @@ test('sends the app as user agent and keeps the other headers; a size overrides 
     headers: { token: 't', 'User-Agent': expect.stringContaining('vorhalHelper') },
   });
   expect(StyleSheet.flatten(style)).toMatchObject({ width: 40, height: 40 });
+});
+
+test('a picture that was lost is loaded again once the app is back', async () => {
+  render(<DFastImage source={{ uri: 'https://other.test/a.jpg' }} />);
+  const lost = screen.getByTestId('picture');
+  act(() => EventBus.emit(BUS_EVENT_BACK));
+  expect(screen.getByTestId('picture')).toBe(lost);
+  await fail();
+  act(() => EventBus.emit(BUS_EVENT_BACK));
+  expect(screen.getByTestId('picture')).not.toBe(lost);
+  expect(EventBus.getListeners(BUS_EVENT_BACK)).toBe(0);
 });

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { images } from '@/assets/images';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { BUS_EVENT_BACK, EventBus } from '@/core/eventBus';
 import { getPictureFailure, type PictureFailure } from '@/core/pictureReview';
 import { getAppUserAgent } from '@/core/userAgent';
 import { ImageView } from '@/platform/imageView';
@@ -54,10 +55,24 @@ export function DFastImage({ source, onError, style, size, ...props }: DFastImag
     onError?.(failure);
   };
 
+  // Image views don't try again by themselves.
+  const [tries, setTries] = useState(0);
+  const isLost = failed.failure === 'ERROR';
+  useEffect(() => {
+    if (!isLost) return;
+    const tryAgain = () => {
+      setFailed({ address });
+      setTries((count) => count + 1);
+    };
+    EventBus.on(BUS_EVENT_BACK, tryAgain);
+    return () => EventBus.removeListener(BUS_EVENT_BACK, tryAgain);
+  }, [isLost, address]);
+
   const fallback = failed.failure ? FALLBACKS[failed.failure] : undefined;
   const square = size === undefined ? undefined : { width: size, height: size };
   return (
     <ImageView
+      key={tries}
       {...props}
       source={fallback ?? withUserAgent(source)}
       resizeMode={fallback ? 'contain' : props.resizeMode}
