@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
-import { pressAtOnce, TouchArea } from '@/platform/touch';
+import { pressAtOnce, pressAtRest, TouchArea } from '@/platform/touch';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
   style?: StyleProp<ViewStyle>;
@@ -10,7 +10,7 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
   children?: ReactNode;
 }
 
-/** A pressable that dims at once and accepts touches up to `hitSlop` beyond its edges. */
+/** A pressable that dims, a card after a moment, and accepts touches up to `hitSlop` beyond its edges. */
 export function Touchable({ style, isOn, children, ...props }: TouchableProps) {
   return (
     <Pressable
@@ -18,7 +18,7 @@ export function Touchable({ style, isOn, children, ...props }: TouchableProps) {
       // A browser reads the first, a phone the second.
       aria-pressed={isOn}
       accessibilityState={{ selected: isOn }}
-      {...pressAtOnce}
+      {...(props.role === 'article' ? pressAtRest : pressAtOnce)}
       {...props}
       style={({ pressed }) => [style, pressed && dimmed]}
     >
