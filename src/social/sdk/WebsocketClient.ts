@@ -6,7 +6,7 @@ import {
   WebsocketClientEvent,
   type ReconnectState,
 } from './codes';
-import { SocialRequestError, SocialServerError } from './errors';
+import { NotConnectedError, SocialRequestError, SocialServerError } from './errors';
 import { EventBus } from './EventBus';
 import {
   decodeFrame,
@@ -143,7 +143,7 @@ export class WebsocketClient {
     flag: number = FrameFlag.REQUEST,
   ): Promise<Reply | null> {
     return new Promise((resolve, reject) => {
-      if (!this.isConnected()) throw new Error('Websocket not connected');
+      if (!this.isConnected()) throw new NotConnectedError('Websocket not connected');
       const { aid, token, version, rpcTimeout, clock } = this.options;
       const rpcid = String(this._rpcId++);
       const header: OutgoingHeader = { aid, token, version, streamid: this._streamid, rpcid };

@@ -10,6 +10,11 @@ class SocialError extends Error {
   }
 }
 
+/** A command was asked for without a connection. */
+export class NotConnectedError extends Error {
+  name = 'NotConnectedError';
+}
+
 /** The service refused the caller or the frame: reported in a frame's header. */
 export class SocialServerError extends SocialError {
   name = 'SocialServerError';
