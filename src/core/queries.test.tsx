@@ -1,8 +1,8 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
-import { queryClient, usePost } from './queries';
+import { loadNextPage, queryClient, useCursorPages, usePost } from './queries';
 import { basePost } from './request';
 
 jest.mock('./request');
@@ -29,4 +29,23 @@ test.each([
   const { result } = renderHook(() => usePost({ url: 'a' }), { wrapper });
   await waitFor(() => expect(result.current.error).toEqual(new Error('busy')));
   expect(basePost).toHaveBeenCalledTimes(1);
+});
+
+test('a list that reports its end twice before it is rendered asks for one page', async () => {
+  const fetcher = jest.fn(async (cursor: number) => ({ rows: [cursor], next: cursor ? 0 : 5 }));
+  const { result } = renderHook(
+    () =>
+      useCursorPages({
+        cacheKey: ['rows'],
+        fetcher,
+        rowsOf: ({ rows }) => rows,
+        cursorOf: ({ next }) => next,
+      }),
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.rows).toEqual([0]));
+  const list = result.current;
+  act(() => [list, list].forEach(loadNextPage));
+  await waitFor(() => expect(result.current.rows).toEqual([0, 5]));
+  expect(fetcher.mock.calls).toEqual([[0], [5]]);
 });

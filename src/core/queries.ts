@@ -76,12 +76,14 @@ interface Paged {
   hasNextPage?: boolean;
   isFetching: boolean;
   isFetchNextPageError?: boolean;
-  fetchNextPage?: () => unknown;
+  fetchNextPage?: (options?: { cancelRefetch: boolean }) => unknown;
 }
 
 /** For the end of a list. Asking during a refresh would cancel it, and a page that failed has a retry of its own. */
 export function loadNextPage(list: Paged): void {
-  if (list.hasNextPage && !list.isFetching && !list.isFetchNextPageError) list.fetchNextPage?.();
+  if (!list.hasNextPage || list.isFetching || list.isFetchNextPageError) return;
+  // A list may report its end again before it is rendered with the request.
+  list.fetchNextPage?.({ cancelRefetch: false });
 }
 
 export const isLastCursor = (cursor: number | null | undefined) => !cursor || cursor === -1;

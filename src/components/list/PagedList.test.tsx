@@ -80,7 +80,7 @@ test('a failed next page and a failed pull keep the rows', async () => {
   const asked = open(pages);
   await screen.findByText('a');
   const { data } = list();
-  await reachEnd();
+  // The list has reported its end by itself.
   await screen.findByText('加载失败，点击重试');
   // New data would make the list report its end again.
   expect(list().data).toBe(data);
