@@ -14,10 +14,10 @@ import { TabPageContext, useFocusedTab } from '@/components/TabView/tabsContext'
 import { isLoginChanging, openInterruptedWork } from '@/data/account/interruptedWork';
 
 interface Place {
-  /** The first visible row. */
-  key: string;
+  /** The first visible row and some after it, which take its place if it is gone. */
+  keys: string[];
   index: number;
-  /** How far that row is scrolled out. */
+  /** How far the first one is scrolled out. */
   offset: number;
 }
 
@@ -44,7 +44,9 @@ export function useKeptPlace<Item>(
     const row = index > 0 && current.getLayout(index);
     if (!row) return;
     const offset = current.getAbsoluteLastScrollOffset() - current.getFirstItemOffset() - row.y;
-    interrupted.keep(JSON.stringify({ key: keys[index], index, offset } satisfies Place));
+    interrupted.keep(
+      JSON.stringify({ keys: keys.slice(index, index + 5), index, offset } satisfies Place),
+    );
   });
   // A layout effect is cleaned up while the list is still there.
   useLayoutEffect(() => {
@@ -56,12 +58,12 @@ export function useKeptPlace<Item>(
   const restore = useEffectEvent(() => {
     if (!wanted.current || !rowCount) return;
     const place = JSON.parse(wanted.current) as Place;
-    const found = keys.indexOf(place.key);
-    if (found < 0 && rowCount <= place.index) return loadMore?.();
+    const index = keys.findIndex((key) => place.keys.includes(key));
+    if (index < 0 && rowCount <= place.index) return loadMore?.();
     wanted.current = undefined;
-    // A row that is gone leaves its place to the next one.
-    const index = found < 0 ? place.index : found;
-    void list.current?.scrollToIndex({ index, animated: false, viewOffset: place.offset });
+    // One tab page may show another list than it did.
+    if (index >= 0)
+      void list.current?.scrollToIndex({ index, animated: false, viewOffset: place.offset });
   });
   useEffect(() => restore(), [rowCount]);
 
