@@ -97,14 +97,15 @@ const Rebuilt = ({ Screen }: Pick<Work, 'Screen'>) =>
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 
-async function logIn(account: string) {
+/** The screens are rebuilt once the new login is connected. */
+async function switchLogin(login: () => Promise<void>) {
   const connection = lateReply();
   jest.mocked(connectSocial).mockImplementation(async () => {
     await connection.promise;
     store.dispatch(setInitialized(true));
   });
   await act(async () => {
-    void loginWithTicket(account);
+    void login();
     await settle();
   });
   await act(async () => {
@@ -112,6 +113,8 @@ async function logIn(account: string) {
     await settle();
   });
 }
+
+const logIn = (account: string) => switchLogin(() => loginWithTicket(account));
 
 async function logOut() {
   await act(async () => {
@@ -164,4 +167,14 @@ test("a guest's feedback is there after the login that sends it", async () => {
   const written = WORK.feedback.read();
   await logIn('8');
   expect(WORK.feedback.read()).toBe(written);
+});
+
+test('what a guest wrote replaces what an expired login had interrupted', async () => {
+  await logIn('7');
+  renderApp(<Rebuilt Screen={EquipmentFeedbackScreen} />);
+  WORK.feedback.start();
+  await switchLogin(logout);
+  type(/Tarnel/)('弓的数值也有误');
+  await logIn('7');
+  expect(WORK.feedback.read()).toBe('弓的数值也有误');
 });

@@ -14,7 +14,8 @@ export function openInterruptedWork(place: string) {
   const kept = work;
   const [own, guests] = [getActiveAccount(), ''].map((author) => `${author} ${place}`);
   return {
-    text: kept.get(own) ?? kept.get(guests),
+    // An account that opened the place has dropped the guest's, so one that is there is newer.
+    text: kept.get(guests) ?? kept.get(own),
     keep: (text: string) => void kept.set(own, text),
     drop: () => [own, guests].forEach((key) => kept.delete(key)),
   };
