@@ -1,4 +1,7 @@
-import { checkNativeUpdate } from './nativeUpdate';
+import { clearModalConfig, getModalName } from '@/store/slices/modal';
+import { store } from '@/store/store';
+
+import { checkNativeUpdate, offerNativeUpdate } from './nativeUpdate';
 
 jest.mock('@/core/log');
 jest.mock('@/core/settings', () => ({
@@ -16,4 +19,14 @@ test.each([
 ])('the store offers %s', async (_name, manifest, isOffered) => {
   globalThis.fetch = jest.fn(async () => ({ json: async () => manifest })) as never;
   expect(await checkNativeUpdate()).toEqual(isOffered && manifest);
+});
+
+test.each([
+  ['offered', false, 'AppUpdate'],
+  ['not offered again', false, undefined],
+  ['offered to a player who asks', true, 'AppUpdate'],
+])('a version is %s', (_case, isAsked, modal) => {
+  offerNativeUpdate({ version: '2.0.0', downloadUrl: '' }, isAsked);
+  expect(getModalName(store.getState())).toBe(modal);
+  store.dispatch(clearModalConfig());
 });

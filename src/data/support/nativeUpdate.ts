@@ -5,7 +5,7 @@ import { ANDROID_MANIFEST_URL, IOS_MANIFEST_URL } from '@/core/settings';
 import { hotUpdate } from '@/platform/hotUpdate';
 import { isAndroid } from '@/platform/platformName';
 import { showModal } from '@/store/slices/modal';
-import { updateAppUpdateMainifest } from '@/store/slices/runtime';
+import { getAppUpdateMainfest, updateAppUpdateMainifest } from '@/store/slices/runtime';
 import { store } from '@/store/store';
 
 /** The manifest of a newer app than the installed one, or false. Never rejects. */
@@ -23,8 +23,10 @@ export async function checkNativeUpdate(): Promise<AppUpdateManifest | false> {
   }
 }
 
-/** Opens the dialog that offers it. */
-export function offerNativeUpdate(manifest: AppUpdateManifest): void {
+/** Opens the dialog that offers it: once, unless the player asks. Each login starts the checks again. */
+export function offerNativeUpdate(manifest: AppUpdateManifest, isAsked = false): void {
+  const offered = getAppUpdateMainfest(store.getState());
+  if (!isAsked && offered?.version === manifest.version) return;
   store.dispatch(updateAppUpdateMainifest(manifest));
   store.dispatch(showModal({ modalName: 'AppUpdate', payload: {} }));
 }

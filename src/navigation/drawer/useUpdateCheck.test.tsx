@@ -49,7 +49,7 @@ test('two quick taps check once, and a native update takes priority over an over
   mockHotfix.checkHotUpdate.mockResolvedValue({ update: true });
   const { result } = renderHook(useUpdateCheck, { wrapper });
   await act(() => Promise.all([true, true].map(result.current.checkUpdate)));
-  expect(native.offerNativeUpdate.mock.calls).toEqual([[manifest]]);
+  expect(native.offerNativeUpdate.mock.calls).toEqual([[manifest, true]]);
   expect(mockHotfix.doUpdate).not.toHaveBeenCalled();
   expect(result.current).toMatchObject({ checking: false, hasUpdate: true });
 });

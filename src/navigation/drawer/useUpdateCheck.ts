@@ -36,7 +36,7 @@ export function useUpdateCheck() {
     const [manifest, hotInfo] = await within(CHECK_WAIT_MS, Promise.all(checks));
     if (manifest) {
       setHasUpdate(true);
-      offerNativeUpdate(manifest);
+      offerNativeUpdate(manifest, showMessage);
     } else if (hotInfo) {
       const metaInfo = safeJSONParse<HotfixMetaInfo>(hotInfo.metaInfo);
       if (await checkNeedShowModal(metaInfo)) setHasUpdate(true);
