@@ -11,6 +11,7 @@ import { Touchable } from '@/components/Touchable';
 import { Avatar } from '@/components/user/Avatar';
 import { defaultHeaderUrl } from '@/core/defaults';
 import { ws } from '@/core/scale';
+import { useSession } from '@/data/account/sessionState';
 import { useLinkToScreen } from '@/hooks/useLinkToScreen';
 import { accountBridge } from '@/platform/accountBridge';
 import { useAppSelector } from '@/store/hooks';
@@ -27,6 +28,7 @@ export function UserProfileDrawerItem({ style }: { style?: StyleProp<ViewStyle> 
   const { bgHeader } = useAppSelector(getBgTheme);
   const user = useAppSelector(getUserInfo);
   const appuid = user?.appuid;
+  const { isLoggingIn } = useSession();
   const frame = user?.headPhotoFrame?.itempic;
   const openPersonCenter = () =>
     linkToScreen({ screen: 'personCenterScreen', params: { appuid: String(appuid) } });
@@ -66,7 +68,11 @@ export function UserProfileDrawerItem({ style }: { style?: StyleProp<ViewStyle> 
           {user.nickname}
         </Text>
       ) : (
-        <DButton wrapperStyle={styles.login} onPress={() => accountBridge.login()}>
+        <DButton
+          wrapperStyle={styles.login}
+          isLoading={isLoggingIn}
+          onPress={() => accountBridge.login()}
+        >
           登录
         </DButton>
       )}
