@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Dimensions, StyleSheet } from 'react-native';
 
 import { ImagePreviewCarousel } from '@/components/ImagePreview/ImagePreviewCarousel';
@@ -11,7 +11,7 @@ jest.mock('@/hooks/useNavigationGoBack', () => ({
 }));
 jest.mock('@/components/DFastImage', () => {
   const { View } = jest.requireActual('react-native');
-  return { DFastImage: () => <View testID="picture" /> };
+  return { DFastImage: (props: object) => <View testID="picture" {...props} /> };
 });
 
 const url = 'http://files/a.png';
@@ -60,4 +60,13 @@ test.each([
   await show({ url });
   expect(screen.queryByTestId('picture')).toBeNull();
   expect(screen.getByText('图片加载失败')).toBeTruthy();
+});
+
+test('the notice goes once a lost picture loads after all', async () => {
+  await show({ url, extra: { w: 1000, h: 500 } });
+  fireEvent(screen.getByTestId('picture'), 'error', 'ERROR');
+  expect(screen.getByText('图片加载失败')).toBeTruthy();
+  fireEvent(screen.getByTestId('picture'), 'load');
+  expect(screen.queryByText('图片加载失败')).toBeNull();
+  expect(drawnHeight()).toBe(187);
 });

@@ -55,7 +55,11 @@ export function LongImage({ url, size: given, area, onClose }: LongImageProps) {
           source={{ uri: url }}
           resizeMode="contain"
           style={content.height > area.height ? StyleSheet.absoluteFill : styles.sharp}
-          onLoad={() => setLoaded(true)}
+          onLoad={() => {
+            setLoaded(true);
+            // A lost one is tried again; a notice in its place loads too.
+            setFailure((known) => (known === 'ERROR' ? undefined : known));
+          }}
           onError={setFailure}
         />
       )}
