@@ -20,7 +20,7 @@ function isReadable(color: string) {
 const OWN_STYLES = /^(border.*|display|font-style|font-weight|list-style.*|text-.*|white-space)$/;
 const FONT_SIZE = /^(\d\d(\.\d+)?p[tx]|[1-9](\.\d+)?r?em)$/;
 /** Below a hundred points: larger gaps leave no room for the text, and negative ones put it over the text before. */
-const GAP = /^(0[a-z%]*|\d?\d(\.\d+)?p[tx]|\d(\.\d+)?(r?em|%))$/;
+const GAP = /^(auto|0[a-z%]*|\d?\d(\.\d+)?p[tx]|\d(\.\d+)?(r?em|%))$/;
 
 function isWanted(declaration: string) {
   const [name, value = ''] = declaration
