@@ -6,13 +6,13 @@ import { flex1 } from '@/components/theme/atoms';
 import { BD_SORT_TYPE } from '@/core/enums/bdSortType';
 import { CATEGORY } from '@/core/enums/content';
 import { useTimelineByColumn } from '@/data/builds/queries';
-import { useScoreRole } from '@/hooks/useScoreRole';
+import { useCurrentRole } from '@/hooks/useCurrentRole';
 
 import { BuildList } from './BuildList';
 
 /** The hot builds of the career of the player's role. */
 export function BDSmartRecommendScreen() {
-  const careerId = useScoreRole().currentRole?.careerId || undefined;
+  const careerId = useCurrentRole('score')?.careerId || undefined;
   const feed = useTimelineByColumn(careerId, CATEGORY.BD, BD_SORT_TYPE.HOT);
   return (
     <View style={flex1}>

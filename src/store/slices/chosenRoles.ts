@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-/** What a player chooses a role for, each time separately. */
+/** What a player chooses a role for, each time separately. `score` is also the rewards tab's. */
 export type RoleContext = 'score' | 'bdCreate' | 'bdDetail' | 'mijiDetail' | 'communityCreate';
 
 type ChosenRoles = Partial<Record<RoleContext, number>>;

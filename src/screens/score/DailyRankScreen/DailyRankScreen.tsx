@@ -18,8 +18,8 @@ import type { DailyRankItem } from '@/core/records/boards';
 import { ws } from '@/core/scale';
 import { useGetDailyChallengeRank } from '@/data/records/dailyRank';
 import { useDailyRankSwitch } from '@/data/records/sharing';
+import { useCurrentRole } from '@/hooks/useCurrentRole';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
-import { useScoreRole } from '@/hooks/useScoreRole';
 
 import { BoardTitle } from '../rankTable/BoardTitle';
 import {
@@ -46,7 +46,7 @@ const updateText = (unixTime: number) =>
 export function DailyRankScreen() {
   const [category, setCategory] = useState(CATEGORIES[0].id);
   const [board, setBoard] = useState(FIRST_BOARD);
-  const uid = useScoreRole().currentRole?.uid;
+  const uid = useCurrentRole('score')?.uid;
   const sharing = useDailyRankSwitch();
   const rank = useGetDailyChallengeRank(uid, category, board.rankType);
   const cols = getCols(board.valueName);

@@ -15,7 +15,7 @@ import { ws } from '@/core/scale';
 import { useSession } from '@/data/account/sessionState';
 import { useMySimpleRole, useSimpleCollection } from '@/data/records/roleSheet';
 import { useSimpleExplore } from '@/data/records/scores';
-import { useScoreRole } from '@/hooks/useScoreRole';
+import { useCurrentRole } from '@/hooks/useCurrentRole';
 import { useScrolledPast } from '@/hooks/useScrolledPast';
 import { useAppSelector } from '@/store/hooks';
 import { getBgTheme } from '@/store/slices/runtime';
@@ -28,7 +28,7 @@ const TITLE_SHOWS_AFTER = 40;
 
 /** The top of the player's own records. */
 export function Header() {
-  const { currentRole } = useScoreRole();
+  const currentRole = useCurrentRole('score');
   const { isLoadingRoles } = useSession();
   const role = currentRole ?? (isLoadingRoles ? undefined : null);
   const { bgHeader } = useAppSelector(getBgTheme);

@@ -2,8 +2,8 @@ import { UserAvatarsWrapper } from '@/components/role/UserAvatarsWrapper';
 import { NotLogin } from '@/components/status/NotLogin';
 import { userActionReport } from '@/core/report';
 import type { ViewedRole } from '@/data/records/RoleIdContext';
+import { useCurrentRole } from '@/hooks/useCurrentRole';
 import { useGuest } from '@/hooks/useGuest';
-import { useScoreRole } from '@/hooks/useScoreRole';
 
 import { Header } from './Header';
 import { ScoreTabs } from './ScoreTabs';
@@ -14,7 +14,7 @@ const reportTab = (from: string) =>
 /** The records of the player's current role. */
 export function ScoreScreen() {
   const { isGuest } = useGuest();
-  const { currentRole } = useScoreRole();
+  const currentRole = useCurrentRole('score');
   const role: ViewedRole = {
     type: 'my',
     roleId: currentRole?.uid,

@@ -1,7 +1,7 @@
 import type { WeeklyNumericReport } from '@/core/records/reports';
 import { getReportPictureUrl } from '@/core/settings';
 import { useWeeklyReport } from '@/data/records/reports';
-import { useScoreRole } from '@/hooks/useScoreRole';
+import { useCurrentRole } from '@/hooks/useCurrentRole';
 
 import { formatDay } from '../shared/LineChart/series';
 import { isSettled, ReportBody } from '../shared/ReportBody';
@@ -19,7 +19,7 @@ function dateRange(report?: WeeklyNumericReport | null) {
 
 /** The last week of the player's current role. */
 export function WeekReportOverviewScreen() {
-  const { currentRole } = useScoreRole();
+  const currentRole = useCurrentRole('score');
   const { growth, income, play, summary } = useWeeklyReport(currentRole?.uid);
   const queries = [growth, income, play, summary];
   const subTitle = dateRange(growth.data);

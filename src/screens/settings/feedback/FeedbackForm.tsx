@@ -10,10 +10,10 @@ import { styleConfig } from '@/components/theme/styleConfig';
 import { ws } from '@/core/scale';
 import { showToast } from '@/core/toast';
 import type { Feedback } from '@/data/support/sendFeedback';
+import { useCurrentRole } from '@/hooks/useCurrentRole';
 import { useGuest } from '@/hooks/useGuest';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
-import { useScoreRole } from '@/hooks/useScoreRole';
 import { useTypedText } from '@/hooks/useTypedText';
 
 import { fieldFrame } from '../FormField';
@@ -42,7 +42,7 @@ export const SectionTitle = ({ children }: { children: string }) => (
 export function FeedbackForm({ title, section, placeholder, onSend, children }: FeedbackFormProps) {
   const navigation = useRootNavigation();
   const { loginPressIntercept } = useGuest();
-  const { currentRole } = useScoreRole();
+  const currentRole = useCurrentRole('score');
   const { run, isBusy } = useOneAtATime();
   const [text, setText] = useTypedText(title);
   const [isSent, setIsSent] = useState(false);

@@ -18,9 +18,9 @@ import {
   type ActRedDotRecord,
 } from '@/data/welfare/actRedDot';
 import { useGameActList } from '@/data/welfare/queries';
+import { useCurrentRole } from '@/hooks/useCurrentRole';
 import { useGuest } from '@/hooks/useGuest';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
-import { useScoreRole } from '@/hooks/useScoreRole';
 
 import { Card } from '../shared/Card';
 import { useToday } from '../shared/useToday';
@@ -48,7 +48,7 @@ export function ActList({ actList, status, checkRed }: ActListProps) {
   const navigation = useRootNavigation();
   const { loginPressIntercept } = useGuest();
   const today = useToday();
-  const game = useGameActList(useScoreRole().currentRole?.uid);
+  const game = useGameActList(useCurrentRole('score')?.uid);
   const [filter, setFilter] = useState('all');
   const [seen, setSeen] = useState<ActRedDotRecord>();
   useEffect(() => void readActRedDots().then(setSeen), []);

@@ -8,8 +8,8 @@ import { flex1 } from '@/components/theme/atoms';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { userActionReport } from '@/core/report';
 import { ws } from '@/core/scale';
+import { useCurrentRole } from '@/hooks/useCurrentRole';
 import { useGuest } from '@/hooks/useGuest';
-import { useScoreRole } from '@/hooks/useScoreRole';
 
 import { SmallButton } from '../shared/SmallButton';
 
@@ -24,7 +24,7 @@ export function ChangeRole() {
 
 function Content() {
   const { isGuest, loginPressIntercept } = useGuest();
-  const { currentRole } = useScoreRole();
+  const currentRole = useCurrentRole('score');
   if (isGuest) {
     return (
       <>

@@ -14,7 +14,7 @@ import { ws } from '@/core/scale';
 import { claimReward, useRunningClaims } from '@/data/welfare/claimReward';
 import { getRewardWeekShare } from '@/data/welfare/commands';
 import { amountText } from '@/data/welfare/rewards';
-import { useScoreRole } from '@/hooks/useScoreRole';
+import { useCurrentRole } from '@/hooks/useCurrentRole';
 
 import { AcceptRewardResult } from '../shared/AcceptRewardResult';
 import { SmallButton } from '../shared/SmallButton';
@@ -30,7 +30,7 @@ interface WeekRewardItemProps {
 
 /** The weekly share task. A tap on any tile claims the whole reward. */
 export function WeekRewardItem({ info, onPress }: WeekRewardItemProps) {
-  const uid = useScoreRole().currentRole?.uid;
+  const uid = useCurrentRole('score')?.uid;
   const isBusy = useRunningClaims().includes(CLAIM_KEY);
   const [shownItem, setShownItem] = useState<ActRewardItem>();
   const [result, setResult] = useState({ rewards: [] as ActRewardGroup[], open: false });

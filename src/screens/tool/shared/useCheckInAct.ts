@@ -24,7 +24,7 @@ import {
 import { isMutedToday } from '@/data/welfare/noRemind';
 import { useCheckInMonth } from '@/data/welfare/queries';
 import { needsRole } from '@/data/welfare/rewards';
-import { useScoreRole } from '@/hooks/useScoreRole';
+import { useCurrentRole } from '@/hooks/useCurrentRole';
 import { useAppSelector } from '@/store/hooks';
 import { getAvatarError } from '@/store/slices/user';
 
@@ -47,7 +47,7 @@ const goodsKey = ({ id, hadBuy }: CheckInShopItem) => `goods ${id} ${hadBuy}`;
 export function useCheckInAct(year: number, month: number) {
   const query = useCheckInMonth(year, month, useToday());
   const running = useRunningClaims();
-  const uid = useScoreRole().currentRole?.uid;
+  const uid = useCurrentRole('score')?.uid;
   const hasRoleError = !!useAppSelector(getAvatarError);
   const [rewards, setRewards] = useState({
     list: [] as ActRewardGroup[],

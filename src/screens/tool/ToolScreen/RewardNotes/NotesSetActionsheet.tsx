@@ -13,8 +13,8 @@ import { ws } from '@/core/scale';
 import { showToast } from '@/core/toast';
 import { updatePlayRewardSettings } from '@/data/welfare/commands';
 import { usePlayRewardSettings } from '@/data/welfare/queries';
+import { useCurrentRole } from '@/hooks/useCurrentRole';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
-import { useScoreRole } from '@/hooks/useScoreRole';
 import { isAndroid } from '@/platform/platformName';
 
 import { AddSettingItem, PlaceholderRows, SettingItem } from './SettingRows';
@@ -43,7 +43,7 @@ export function NotesSetActionsheet({ isOpen, onClose }: NotesSetActionsheetProp
 
 /** Remounted each time it opens, so unsaved edits are dropped. */
 function Settings({ isOpen, onClose }: NotesSetActionsheetProps) {
-  const uid = useScoreRole().currentRole?.uid;
+  const uid = useCurrentRole('score')?.uid;
   const { data, isLoading, refresh } = usePlayRewardSettings(uid);
   const { run, isBusy } = useOneAtATime();
   const scroller = useAnimatedRef<Animated.ScrollView>();

@@ -13,7 +13,7 @@ import { BUS_EVENT_PLAYER_REWORD_SETTING_CHANGE, BUS_TOOL_HOME_REFRESH } from '@
 import { ws } from '@/core/scale';
 import { useBusEvent } from '@/core/useBusEvent';
 import { useGameRewards } from '@/data/welfare/queries';
-import { useScoreRole } from '@/hooks/useScoreRole';
+import { useCurrentRole } from '@/hooks/useCurrentRole';
 
 import { Card } from '../../shared/Card';
 import { RuleButton } from '../../shared/RuleButton';
@@ -23,7 +23,7 @@ import { PLAY_RULES, PlayUpdateModal } from './PlayUpdateModal';
 
 /** What the current role can still collect in the game. */
 export function RewardNotes() {
-  const progress = useGameRewards(useScoreRole().currentRole?.uid);
+  const progress = useGameRewards(useCurrentRole('score')?.uid);
   const { data, refresh } = progress;
   useBusEvent(BUS_TOOL_HOME_REFRESH, refresh);
   useBusEvent(BUS_EVENT_PLAYER_REWORD_SETTING_CHANGE, refresh);
