@@ -81,16 +81,16 @@ test('a hidden post stays hidden, and the tab scrolls back to the first post', a
   await expect(page.getByText('屏蔽成功')).toBeVisible();
   await expect(hidden).toHaveCount(0);
 
-  const [pinned] = await phone.readPosts();
   await page.getByRole('tab', { name: '最热' }).tap();
   await expect.poll(async () => (await phone.readPosts())[1]).not.toContain('铁砧与麦酒');
   await page.getByRole('tab', { name: '最新' }).tap();
   await page.mouse.move(180, 500);
   await page.mouse.wheel(0, 3000);
-  await expect(page.getByText(pinned.slice(0, 5))).not.toBeInViewport();
+  const pinned = postWith(phone, '置顶');
+  await expect(pinned).not.toBeInViewport();
   const tab = page.getByTestId('tab-bar').getByRole('tab', { name: '社区' });
   await tab.dblclick();
-  await expect(page.getByText(pinned.slice(0, 5))).toBeInViewport();
+  await expect(pinned).toBeInViewport();
 });
 
 test('a topic shows its posts to the end', async ({ phone }) => {
