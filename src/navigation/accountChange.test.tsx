@@ -14,6 +14,7 @@ import { sendAppFeedback } from '@/data/support/sendFeedback';
 import { useLinkParse } from '@/hooks/useLinkParse';
 import { usePostTimeline } from '@/hooks/usePostTimeline';
 import { PersonNickEditScreen } from '@/screens/personCenter/profile/PersonNickEditScreen';
+import { useSetDefaultRole } from '@/screens/role/MyAvatarScreen/useSetDefaultRole';
 import { useDeletion } from '@/screens/settings/DeleteAccountScreen/useDeletion';
 import { useCheckInAct } from '@/screens/tool/shared/useCheckInAct';
 import { updateNewsInfo } from '@/store/slices/newsCreate';
@@ -100,6 +101,14 @@ const ACTIONS: Record<string, Action> = {
       act(() => navigation.goBack());
     },
     hasEffect: () => onLogout.mock.calls.length + getToasts().length,
+  },
+  'the choice of a default role': {
+    late: 'user_set_default_role',
+    start: () => {
+      const setDefault = renderHookOf(useSetDefaultRole);
+      act(() => void setDefault(701));
+    },
+    hasEffect: () => getToasts().length,
   },
   'a page that opens with a token': {
     late: 'user_get_login_token_for_activity',

@@ -1,6 +1,5 @@
 import { useContext, useEffect } from 'react';
 
-import { isAccepted } from '@/core/isAccepted';
 import { queryClient, useCursorPages } from '@/core/queries';
 import type { BattleRankItem, BoardPage } from '@/core/records/boards';
 import type { DevilLevel } from '@/core/records/roleData';
@@ -129,5 +128,5 @@ export function clear3And4RedDot(uid: number) {
   const { queryKey } = roleRequest(TOP_GEAR_ENTRY, { roleId: uid, type: 'my' });
   void queryClient.cancelQueries({ queryKey });
   queryClient.setQueryData(queryKey, { reddot: false });
-  void isAccepted(basePost({ url: 'statistics_3and4inv_reddot_set', data: { uid } }));
+  basePost({ url: 'statistics_3and4inv_reddot_set', data: { uid } }).catch(() => {});
 }

@@ -76,7 +76,7 @@ export function useDressTab({ kind, len }: { kind: DressItemType; len: number })
     isDressing,
     setCurDress: (item: DressItem) => {
       setPicked({ item, under: selfUserInfo });
-      void removeRedDot(item);
+      removeRedDot(item).catch(() => {});
     },
     onDress: () => {
       if (Date.now() - lastStart.current < THROTTLE_MS) return;

@@ -6,6 +6,7 @@ import { isAccepted } from '@/core/isAccepted';
 import { ws } from '@/core/scale';
 import { showToast } from '@/core/toast';
 import { userUnbind } from '@/data/account/commands';
+import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { accountBridge } from '@/platform/accountBridge';
 
 export type UnbindDialog = 'alreadyBound' | 'confirm';
@@ -17,6 +18,7 @@ interface UnbindDialogsProps {
 
 /** Why no further role can be bound, and the confirmation before unbinding all roles. */
 export function UnbindDialogs({ open, setOpen }: UnbindDialogsProps) {
+  const { run } = useOneAtATime();
   const close = () => setOpen(undefined);
 
   const unbind = async () => {
@@ -52,7 +54,7 @@ export function UnbindDialogs({ open, setOpen }: UnbindDialogsProps) {
             text="解绑后当前所有角色绑定关系消失，可选择重新绑定未被其他账号绑定过的游戏角色"
           />
         }
-        onOk={unbind}
+        onOk={() => run(unbind)}
         onClose={close}
       />
     </>
