@@ -31,9 +31,9 @@ test.each([
   expect(basePost).toHaveBeenCalledTimes(1);
 });
 
-test('a list that reports its end twice before it is rendered asks for one page', async () => {
-  const fetcher = jest.fn(async (cursor: number) => ({ rows: [cursor], next: cursor ? 0 : 5 }));
-  const { result } = renderHook(
+const loadPage = async (cursor: number) => ({ rows: [cursor], next: cursor ? 0 : 5 });
+const openList = (fetcher = loadPage) =>
+  renderHook(
     () =>
       useCursorPages({
         cacheKey: ['rows'],
@@ -43,9 +43,25 @@ test('a list that reports its end twice before it is rendered asks for one page'
       }),
     { wrapper },
   );
+
+test('a list that reports its end twice before it is rendered asks for one page', async () => {
+  const fetcher = jest.fn(loadPage);
+  const { result } = openList(fetcher);
   await waitFor(() => expect(result.current.rows).toEqual([0]));
   const list = result.current;
   act(() => [list, list].forEach(loadNextPage));
   await waitFor(() => expect(result.current.rows).toEqual([0, 5]));
   expect(fetcher.mock.calls).toEqual([[0], [5]]);
+});
+
+test('a list is cut to its first page once no screen shows it', async () => {
+  const [first, second] = [openList(), openList()];
+  await waitFor(() => expect(first.result.current.rows).toEqual([0]));
+  act(() => loadNextPage(first.result.current));
+  await waitFor(() => expect(first.result.current.rows).toEqual([0, 5]));
+  const pages = () => queryClient.getQueryData<{ pages: unknown[] }>(['rows'])!.pages;
+  second.unmount();
+  expect(pages()).toHaveLength(2);
+  first.unmount();
+  expect(pages()).toHaveLength(1);
 });

@@ -1,5 +1,6 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 
+import { useCursorPages } from '@/core/queries';
 import { useGameRewards } from '@/data/welfare/queries';
 import { fakeServer, ok } from '@/testing/fakeServer';
 import { makeProfile, makeRole } from '@/testing/records';
@@ -26,6 +27,25 @@ test.each<[string, object, number, number]>([
   catchUp();
   await settle();
   expect(server.sent('avatar_get_game_rewards')).toHaveLength(requests);
+});
+
+test("a list whose next page failed isn't reloaded: that page has a retry of its own", async () => {
+  const load = jest.fn(async (cursor: number) => {
+    if (cursor) throw new Error('busy');
+    return { rows: [1], next: 5 };
+  });
+  const { result } = renderAppHook(() =>
+    useCursorPages({
+      cacheKey: ['rows'],
+      fetcher: load,
+      rowsOf: ({ rows }) => rows,
+      cursorOf: ({ next }) => next,
+    }),
+  );
+  await waitFor(() => expect(result.current.hasNextPage).toBe(true));
+  await act(() => result.current.fetchNextPage());
+  await act(async () => catchUp());
+  expect(load.mock.calls).toEqual([[0], [5]]);
 });
 
 test.each([

@@ -120,6 +120,13 @@ test('a refresh undoes neither the like nor the removal of a pinned post', () =>
   expect(toFeedPage([], true).items).toEqual([liked]);
 });
 
+test('a list ends at a page that leads back to an earlier one', async () => {
+  const starts = [7, 5, 7, 5];
+  const query = timelineQuery(KEY, async () => ({ items: posts('a'), next: starts.shift() }));
+  const { pages } = await queryClient.fetchInfiniteQuery({ ...query, pages: 4 });
+  expect(pages).toHaveLength(3);
+});
+
 test('a like given while the next page loads is kept', async () => {
   const answers: ((ids: string) => void)[] = [];
   const load = () => new Promise<string>((resolve) => answers.push(resolve));

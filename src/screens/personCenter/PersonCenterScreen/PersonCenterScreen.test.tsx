@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { LikeButton } from '@/components/user/LikeButton';
 import { SocialApi } from '@/data/social/socialApi';
 import { fakeServer, lateReply, ok } from '@/testing/fakeServer';
 import { makeProfile } from '@/testing/records';
@@ -43,6 +44,25 @@ test('a player just followed is still followed when the page opens again, even o
   await screen.findByText('UID: 8');
   await act(async () => navigation.setParams({ appuid: '9' }));
   expect(await screen.findByText('已互关')).toBeOnTheScreen();
+});
+
+test("a follow shows in the player's own count", async () => {
+  const counts = { follow_count: 3 };
+  const follow = () => ({ code: 200, count: ++counts.follow_count });
+  fakeServer(
+    {},
+    { [SocialApi.GetUser]: () => ({ data: { ...counts } }), [SocialApi.FollowUser]: follow },
+  );
+  renderApp(
+    <>
+      <PersonCenterScreen />
+      <LikeButton target="9" />
+    </>,
+    { route: 'personCenterScreen', user: makeProfile() },
+  );
+  await screen.findByLabelText('关注 3');
+  fireEvent.press(screen.getByText('+ 关注'));
+  expect(await screen.findByLabelText('关注 4')).toBeOnTheScreen();
 });
 
 test("a link without an id opens the user's page", async () => {

@@ -96,13 +96,18 @@ describe('the role sheet', () => {
 
   test('shows no outdated card after a refresh, and opens on the tapped item', async () => {
     const refresh = () =>
-      act(() => queryClient.refetchQueries({ queryKey: ['avatar_my_simple_info'] }));
+      act(async () => {
+        await queryClient.refetchQueries({ queryKey: ['avatar_my_simple_info'] });
+        // The cache tells the screen in a timer.
+        await new Promise((resolve) => setTimeout(resolve));
+      });
     const before = { inventory_list: [HELMET] };
     const server = await renderSheet(before, { avatar_my_inventory_detail: ok(before) });
     fireEvent.press(screen.getByLabelText('头'));
     await screen.findByText('霜冠');
     await refresh();
     expect(screen.getByText('霜冠')).toBeOnTheScreen();
+    expect(server.sent('avatar_my_inventory_detail')).toHaveLength(1);
 
     const after = ok({
       // The necklace's page comes before the helmet's.
