@@ -12,7 +12,7 @@ import { NOTHING_SHARED, useSetDailyRankSwitch } from '@/data/records/sharing';
 import { SocialApi } from '@/data/social/socialApi';
 import { sendAppFeedback } from '@/data/support/sendFeedback';
 import { useLinkParse } from '@/hooks/useLinkParse';
-import { usePostTimeline } from '@/hooks/usePostTimeline';
+import { usePostTimeline } from '@/screens/community/usePostTimeline';
 import { PersonNickEditScreen } from '@/screens/personCenter/profile/PersonNickEditScreen';
 import { useSetDefaultRole } from '@/screens/role/MyAvatarScreen/useSetDefaultRole';
 import { useDeletion } from '@/screens/settings/DeleteAccountScreen/useDeletion';

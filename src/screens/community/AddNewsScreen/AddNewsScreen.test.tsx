@@ -25,7 +25,7 @@ const mockCreateTimeLine = jest.fn();
 
 jest.mock('@/core/toast', () => ({ showToast: jest.fn() }));
 jest.mock('@/platform/accountBridge', () => ({ accountBridge: { login: jest.fn() } }));
-jest.mock('@/hooks/usePostTimeline', () => ({
+jest.mock('../usePostTimeline', () => ({
   usePostTimeline: () => ({ createTimeLine: mockCreateTimeLine }),
 }));
 jest.mock('@/data/specialTopics/queries', () => ({

@@ -8,12 +8,12 @@ import { checkPublishContent } from '@/data/config/checkPublishContent';
 import { isTooEarly } from '@/data/timeline/isTooEarly';
 import { MIN_LENGTH } from '@/data/timeline/postLimits';
 import { useGuest } from '@/hooks/useGuest';
-import { usePostTimeline } from '@/hooks/usePostTimeline';
 import { usePublishConsent } from '@/hooks/usePublishConsent';
 import { useAppSelector } from '@/store/hooks';
 import { getActInfo, getCreateNewsInfo, getGallery, getIsPosting } from '@/store/slices/newsCreate';
 import { store } from '@/store/store';
 
+import { usePostTimeline } from '../usePostTimeline';
 import { uploadProblem } from './galleryEntry';
 
 /** An event's post needs no text of the player's own. */

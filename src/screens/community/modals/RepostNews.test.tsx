@@ -10,7 +10,7 @@ import { RepostNews } from './RepostNews';
 
 const mockCreateTimeLine = jest.fn();
 
-jest.mock('@/hooks/usePostTimeline', () => ({
+jest.mock('../usePostTimeline', () => ({
   usePostTimeline: () => ({ createTimeLine: mockCreateTimeLine }),
 }));
 jest.mock('@/hooks/useRootNavigation');

@@ -12,12 +12,12 @@ import type { TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
 import { postShare } from '@/data/share/postShare';
 import { useGuest } from '@/hooks/useGuest';
-import { usePostTimeline } from '@/hooks/usePostTimeline';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
 import { useAppDispatch } from '@/store/hooks';
 import { clearModalConfig, getModalConfig, useRepostNews } from '@/store/slices/modal';
 import { store } from '@/store/store';
 
+import { usePostTimeline } from '../usePostTimeline';
 import { RepostQuote } from './RepostQuote';
 
 /** Reposts a post at once, with a text, or as a link to other apps. */

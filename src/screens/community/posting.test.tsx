@@ -9,7 +9,6 @@ import type { TimelineItem } from '@/core/records/social';
 import { showToast } from '@/core/toast';
 import { doEnvSDK, postComment, postTimeLine, postTimeLineByServer } from '@/data/social/commands';
 import { addToTimeline, changeCommentCount, changePostEverywhere } from '@/data/timeline/patch';
-import { usePostTimeline } from '@/hooks/usePostTimeline';
 import { SocialRequestError } from '@/social/sdk/errors';
 import {
   dropAccountDrafts,
@@ -24,6 +23,8 @@ import {
 } from '@/store/slices/newsCreate';
 import { setUserInfo } from '@/store/slices/user';
 import { store } from '@/store/store';
+
+import { usePostTimeline } from './usePostTimeline';
 
 const mockNavigation = { canGoBack: () => true, goBack: jest.fn() };
 const mockLinkTo = jest.fn();

@@ -2,13 +2,14 @@ import { act } from '@testing-library/react-native';
 
 import { sendComment } from '@/data/comments/newComment';
 import { SocialApi } from '@/data/social/socialApi';
-import { usePostTimeline } from '@/hooks/usePostTimeline';
 import { SocialRequestError } from '@/social/sdk/errors';
 import { updateNewsInfo } from '@/store/slices/newsCreate';
 import { store } from '@/store/store';
 import { fakeServer, ok } from '@/testing/fakeServer';
 import { makeComment, makePost, makeProfile, makeUser } from '@/testing/records';
 import { renderAppHook } from '@/testing/renderApp';
+
+import { usePostTimeline } from './usePostTimeline';
 
 const timeOut = () => Promise.reject(new SocialRequestError('Request Timeout', 408));
 const refuse = () => Promise.reject(new SocialRequestError('no', 40037));
