@@ -1,7 +1,7 @@
 /**
  * Everything that differs between builds. A phone build takes its values from the environment in which it is built
  * (EXPO_PUBLIC_SETTINGS, a JSON object with the names below); a browser build from the page that serves it
- * (`window.appSettings`). What is not given is derived from SERVER_ORIGIN, the address of the stand-in servers.
+ * (`window.appSettings`). Most addresses that are not given are derived from SERVER_ORIGIN, the stand-in servers'.
  */
 interface GivenSettings {
   [name: string]: unknown;
@@ -42,7 +42,7 @@ export const isTest = APP_ENV === APP_ENV_ENUM.TEST || APP_ENV === APP_ENV_ENUM.
 /** The phone OS that a browser build simulates: "ios" or "android". */
 export const BROWSER_OS = text('BROWSER_OS') === 'android' ? 'android' : 'ios';
 
-// The app server.
+// The app server. Commands go to API_BASE_URL, or else to BASE_URL_TEST.
 export const API_BASE_URL = text('API_BASE_URL');
 export const BASE_URL_DEV = onServer('BASE_URL_DEV', '/vorhalhelper');
 export const BASE_URL_TEST = onServer('BASE_URL_TEST', APP_SERVER_PATH);
