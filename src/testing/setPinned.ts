@@ -5,6 +5,8 @@ import { pinnedQuery } from '@/data/timeline/pinned';
 import { updatePinnedEntries } from '@/store/slices/commonConfig';
 import { store } from '@/store/store';
 
+afterEach(() => queryClient.clear());
+
 /** The editors have pinned these posts, and the app has loaded them. */
 export function setPinned(list: keyof PinnedEntries, posts: TimelineItem[]): void {
   store.dispatch(updatePinnedEntries({ articles: [], news: [], [list]: posts }));

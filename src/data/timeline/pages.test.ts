@@ -17,7 +17,6 @@ test('pinned posts are on the first page only, and only an empty page ends a fee
   expect(toFeedPage([post('b', 4), post('untimed', 0)], false).next).toBe(4);
   expect(toFeedPage([], true).next).toBe(3);
   expect(toFeedPage([], false).next).toBeUndefined();
-  setPinned('news', []);
 });
 
 test('a page of hidden posts is followed by the next at once', async () => {

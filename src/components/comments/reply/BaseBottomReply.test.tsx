@@ -83,6 +83,9 @@ beforeEach(() => {
   jest.mocked(postComment).mockResolvedValue({ data: { comment_id: 'new' } });
 });
 
+// Its timers would keep Jest running.
+afterAll(() => queryClient.clear());
+
 test('a comment is sent as typed, counted once, and leaves the field empty', async () => {
   open();
   await write(' 门开了 ');
