@@ -21,12 +21,12 @@ test.each([
   expect(await checkNativeUpdate()).toEqual(isOffered && manifest);
 });
 
-test.each([
-  ['offered', false, 'AppUpdate'],
-  ['not offered again', false, undefined],
-  ['offered to a player who asks', true, 'AppUpdate'],
-])('a version is %s', (_case, isAsked, modal) => {
-  offerNativeUpdate({ version: '2.0.0', downloadUrl: '' }, isAsked);
-  expect(getModalName(store.getState())).toBe(modal);
-  store.dispatch(clearModalConfig());
+test('a version is offered once, unless the player asks', () => {
+  const offer = (isAsked?: boolean) => {
+    offerNativeUpdate({ version: '2.0.0', downloadUrl: '' }, isAsked);
+    const modal = getModalName(store.getState());
+    store.dispatch(clearModalConfig());
+    return modal;
+  };
+  expect([offer(), offer(), offer(true)]).toEqual(['AppUpdate', undefined, 'AppUpdate']);
 });
