@@ -1,6 +1,7 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { Text } from '@/components/Text';
+import { listOf } from '@/core/listOf';
 import { ws } from '@/core/scale';
 
 interface RuleLinesProps {
@@ -11,10 +12,11 @@ interface RuleLinesProps {
 
 /** Rules numbered "1. ", "2. " and so on. */
 export function RuleLines({ lines, style, textStyle }: RuleLinesProps) {
-  if (!Array.isArray(lines) || !lines.length) return null;
+  const texts = listOf(lines);
+  if (!texts.length) return null;
   return (
     <View style={[styles.lines, style]}>
-      {lines.map((line, place) => (
+      {texts.map((line, place) => (
         <Text key={place} style={[styles.line, textStyle]}>
           {`${place + 1}. ${line}`}
         </Text>
