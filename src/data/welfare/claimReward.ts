@@ -55,6 +55,8 @@ async function claim({
     await new Promise((resolve) => setTimeout(resolve, wait));
     await queryClient.invalidateQueries({
       predicate: ({ queryKey }) => CHANGED_BY_CLAIMS.includes(queryKey[0]),
+      // Also what no screen shows now: a player who comes back would be offered lost goods by the old limit.
+      refetchType: 'all',
     });
   }
 }

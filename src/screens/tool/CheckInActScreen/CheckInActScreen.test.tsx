@@ -141,6 +141,20 @@ test('a lost purchase blocks only itself, until the server shows that it was boo
   expect(buttons()).toHaveLength(2);
 });
 
+test('a player who comes back after a lost purchase finds it booked, also on a slow line', async () => {
+  const goods = (hadBuy: number) => [{ id: 1, rewardId: 1, price: 100, limit: 2, hadBuy }];
+  const server = await open({ month: { ...JUNE, coinNum: 300, shopItems: goods(0) } });
+  await press('兑换');
+  await press('确定');
+  expect(screen.getByText('兑换失败')).toBeOnTheScreen();
+  screen.unmount();
+  server.commands.checkin_atv_get = ok({ ...JUNE, coinNum: 200, shopItems: goods(1) });
+  await act(() => jest.advanceTimersByTimeAsync(61_000));
+  server.commands.checkin_atv_get = () => lateReply().promise;
+  renderApp(<CheckInActScreen />, { user: makeProfile(), roles: [makeRole()] });
+  expect(screen.getByText('限购(1/2)')).toBeOnTheScreen();
+});
+
 test('a claim waits for a slow reply, since the server may still book it', async () => {
   const late = lateReply();
   const server = await open();
