@@ -116,12 +116,7 @@ export function useBdActCreate() {
   };
 
   const publish = async () => {
-    let isFirst = false;
-    const isPublished = await publishing.run(() => {
-      isFirst = true;
-      return publishEntry({ ...entry, size, skillInfo });
-    });
-    if (!isFirst) showToast('数据提交中，请勿重复操作');
+    const isPublished = await publishing.run(() => publishEntry({ ...entry, size, skillInfo }));
     if (!isPublished) return;
     // A player who has left meanwhile stays where they are.
     if (navigation.isFocused()) {
