@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 
+import { listOf } from '@/core/listOf';
 import type { GodSkillMap, PinnedEntry, UserPublishContentCfg } from '@/core/records/config';
 import { requiredData } from '@/core/replyData';
 import { getCommonConfigBatch } from '@/data/config/commands';
@@ -34,8 +35,8 @@ const KEYS: (keyof CommonConfig)[] = [
   'godskill_extraskill',
 ];
 
-export function findCurrent(entries: PinnedEntry[] = [], now = dayjs()) {
-  return entries.filter(
+export function findCurrent(entries?: PinnedEntry[], now = dayjs()) {
+  return listOf(entries).filter(
     ({ startTime, endTime }) =>
       (!startTime || now.isAfter(startTime)) && (!endTime || now.isBefore(endTime)),
   );

@@ -16,7 +16,9 @@ test.each([
   ['a time around now', { startTime: '2029-12-31', endTime: '2030-01-02' }, true],
 ])('a pinned entry with %s', (_case, bounds, stays) => {
   jest.useFakeTimers({ now: new Date(2030, 0, 1, 12) });
-  expect(findCurrent([{ message_id: '1', ...bounds }])).toHaveLength(stays ? 1 : 0);
+  // One empty entry must not remove all pins.
+  const entries = [null!, { message_id: '1', ...bounds }];
+  expect(findCurrent(entries)).toHaveLength(stays ? 1 : 0);
   jest.useRealTimers();
 });
 
