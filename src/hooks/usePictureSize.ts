@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
 
+import { BUS_EVENT_BACK } from '@/core/eventBus';
 import { baseGet } from '@/core/request';
+import { useBusEvent } from '@/core/useBusEvent';
 import { getAppUserAgent } from '@/core/userAgent';
 
 export interface PictureSize {
@@ -33,6 +35,8 @@ async function askForSize(url: string): Promise<PictureSize> {
 export function usePictureSize(url: string, given?: PictureSize): PictureSize | null | undefined {
   const [asked, setAsked] = useState<PictureSize | null>();
   const isGiven = isUsable(given);
+  const [tries, setTries] = useState(0);
+  useBusEvent(BUS_EVENT_BACK, () => asked === null && setTries(tries + 1));
 
   useEffect(() => {
     if (isGiven) return;
@@ -43,7 +47,7 @@ export function usePictureSize(url: string, given?: PictureSize): PictureSize | 
     return () => {
       isGone = true;
     };
-  }, [url, isGiven]);
+  }, [url, isGiven, tries]);
 
   return isGiven ? given : asked;
 }

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Dimensions, StyleSheet } from 'react-native';
 
 import { ImagePreviewCarousel } from '@/components/ImagePreview/ImagePreviewCarousel';
+import { BUS_EVENT_BACK, EventBus } from '@/core/eventBus';
 import { baseGet } from '@/core/request';
 import type { PreviewImage } from '@/core/routeParams';
 
@@ -55,11 +56,15 @@ test.each([
 test.each([
   ['a size of nothing', () => Promise.resolve({ size: [1000, 0] })],
   ['no answer', () => Promise.reject(new Error('offline'))],
-])('renders no picture after %s, and shows a notice', async (_name, answer) => {
+])('shows a notice after %s, and asks again when the app is back', async (_name, answer) => {
   jest.mocked(baseGet).mockImplementation(answer);
   await show({ url });
   expect(screen.queryByTestId('picture')).toBeNull();
   expect(screen.getByText('图片加载失败')).toBeTruthy();
+
+  jest.mocked(baseGet).mockResolvedValue({ size: [1000, 500] });
+  await act(async () => EventBus.emit(BUS_EVENT_BACK));
+  expect(drawnHeight()).toBe(187);
 });
 
 test('the notice goes once a lost picture loads after all', async () => {
