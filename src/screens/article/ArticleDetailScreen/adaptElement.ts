@@ -20,7 +20,7 @@ function isReadable(color: string) {
 const OWN_STYLES = /^(border.*|display|font-style|font-weight|list-style.*|text-.*|white-space)$/;
 const FONT_SIZE = /^(\d\d(\.\d+)?p[tx]|[1-9](\.\d+)?r?em)$/;
 /** Below a hundred points: larger gaps leave no room for the text, and negative ones put it over the text before. */
-const GAP = /^(auto|0[a-z%]*|\d?\d(\.\d+)?p[tx]|\d(\.\d+)?(r?em|%))$/;
+const GAP = /^(0[a-z%]*|\d?\d(\.\d+)?p[tx]|\d(\.\d+)?(r?em|%))$/;
 
 function isWanted(declaration: string) {
   const [name, value = ''] = declaration
@@ -32,7 +32,8 @@ function isWanted(declaration: string) {
   if (/^(margin|padding|letter-spacing)/.test(name)) {
     return value.split(/\s+/).every((length) => GAP.test(length));
   }
-  return OWN_STYLES.test(name);
+  // A border of hundreds of points leaves no room either.
+  return OWN_STYLES.test(name) && !/\d{3}p/.test(value);
 }
 
 /** Editors paste texts from documents and web pages, with elements that the renderer drops. */
@@ -47,11 +48,13 @@ export function adaptElement(element: Element): void {
     mark.data = mark.data.replace(/^\w$/, '•');
   }
 
+  // On a phone, automatic margins collapse the tables within, and push the text of lists off the screen.
+  const ownStyle = (attribs.style ?? '').replace(/pre-wrap/i, 'pre').replace(/\bauto\b/gi, '0');
   const align = name === 'center' ? name : name !== 'table' && attribs.align;
   const style = [
     align && `text-align:${align}`,
     name === 'font' && attribs.color && `color:${attribs.color}`,
-    ...(attribs.style ?? '').replace(/pre-wrap/i, 'pre').split(';'),
+    ...ownStyle.split(';'),
   ].filter((declaration) => declaration && isWanted(declaration));
   // A line's height is inherited in points, so larger text would overlap itself.
   const [, size, unit] = /font-size\s*:\s*([\d.]+)([a-z]+)/i.exec(style.join(';')) ?? [];
