@@ -5,8 +5,8 @@ import type { TouchReach } from './touch.types';
 /** A press shows as soon as the finger rests on it. */
 export const pressAtOnce = { delayPressIn: 0 };
 
-/** For a card: it doesn't show a press while the finger only scrolls. */
-export const pressAtRest = { delayPressIn: 150 };
+/** For a card: it doesn't show a press while the finger only scrolls. A tap shows for as long as on a phone. */
+export const pressAtRest = { delayPressIn: 150, delayPressOut: 130 };
 
 /** A browser has no `hitSlop`, so an invisible child extends beyond the element's edges. */
 export function TouchArea({ reach }: { reach?: TouchReach }) {
