@@ -202,6 +202,25 @@ test('presses during the word check publish once, also when the post cannot be f
 });
 
 test.each([
+  ['a login rebuilds the editor', true],
+  ['another screen covers it', false],
+])('the editor closes after a publish during which %s', async (_case, isRebuilt) => {
+  const post = lateReply();
+  server.commands.build_post = () => post.promise;
+  const { navigation } = await open();
+  publish();
+  await waitFor(() => expect(server.sent('build_post')).toHaveLength(1));
+  act(() => {
+    if (isRebuilt) navigation.resetRoot({ routes: [{ name: 'createBDScreen' }] });
+    else navigation.navigate('settingScreen');
+  });
+  await act(async () => post.resolve(ok({ message_id: 'new' })));
+  await screen.findByText('配装推荐发布成功');
+  if (!isRebuilt) act(() => navigation.goBack());
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('drawerScreen'));
+});
+
+test.each([
   ['arrived', true, 1],
   ['never arrived', false, 2],
 ])('the retry of an unanswered build that %s makes one post', async (title, hasArrived, sends) => {

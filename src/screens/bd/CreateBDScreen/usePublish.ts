@@ -1,5 +1,5 @@
-import { StackActions } from '@react-navigation/native';
-import { useEffect, useState, type RefObject } from 'react';
+import { StackActions, useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState, type RefObject } from 'react';
 import { Keyboard, type View } from 'react-native';
 
 import { getStrCharacterLength } from '@/core/format/text';
@@ -92,13 +92,15 @@ export function usePublish({ cardRef, snapshotid, role, gameIndex }: PublishOpti
 
   const draftId = useAppSelector(getBdDraftId);
   const [openedWith] = useState(draftId);
-  // Not in `send`: a login may have rebuilt the editor since.
-  useEffect(() => {
-    if (draftId === openedWith || !navigation.isFocused()) return;
-    // From a linked editor there is no home to go back to: it then takes the editor's place.
-    const home = { screen: 'Main', params: { screen: 'bdScreen' } };
-    navigation.dispatch(StackActions.popTo('drawerScreen', home));
-  }, [navigation, draftId, openedWith]);
+  // Not in `send`: a login may have rebuilt the editor since, or another screen may cover it.
+  useFocusEffect(
+    useCallback(() => {
+      if (draftId === openedWith) return;
+      // From a linked editor there is no home to go back to: it then takes the editor's place.
+      const home = { screen: 'Main', params: { screen: 'bdScreen' } };
+      navigation.dispatch(StackActions.popTo('drawerScreen', home));
+    }, [navigation, draftId, openedWith]),
+  );
 
   const attempt = async (isAgreed: boolean) => {
     Keyboard.dismiss();
