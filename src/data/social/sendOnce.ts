@@ -12,19 +12,24 @@ const unansweredSince = new Map<string, number>();
 /** Entries that belong to an earlier send: a player may well write the same words twice. */
 const accountedFor = new Set<string>();
 
+const codeOf = (error: unknown) => (error as { code?: number } | undefined)?.code;
+
 const isUnanswered = (error: unknown) =>
   isUnreachable(error) ||
   error instanceof AccountChanged ||
-  (error as { code?: number })?.code === SocialErrorCode.REQUEST_TIMEOUT;
+  codeOf(error) === SocialErrorCode.REQUEST_TIMEOUT;
 
 /**
- * Repeats a request that timed out. A slow service may still carry out the first one, so this is for commands that it
- * refuses the second time.
+ * Repeats a request that timed out. The service may have carried out the first one all the same; it then refuses the
+ * second as done before, which is a success.
  */
-export const sendAgainIfLate = <Reply>(send: () => Promise<Reply>): Promise<Reply> =>
+export const sendAgainIfLate = (send: () => Promise<unknown>): Promise<unknown> =>
   send().catch((error: unknown) => {
-    if ((error as { code?: number }).code !== SocialErrorCode.REQUEST_TIMEOUT) throw error;
-    return send();
+    if (codeOf(error) !== SocialErrorCode.REQUEST_TIMEOUT) throw error;
+    return send().catch((refusal: unknown) => {
+      if (codeOf(refusal) !== SocialErrorCode.BAD_REQUEST) throw refusal;
+      return true;
+    });
   });
 
 interface Sending {

@@ -1,6 +1,7 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import type { TimelineItem } from '@/core/records/social';
+import { getToasts } from '@/core/toast';
 import { SocialApi } from '@/data/social/socialApi';
 import { updateGodSkillCfg } from '@/store/slices/commonConfig';
 import { updateAvatars } from '@/store/slices/user';
@@ -107,6 +108,17 @@ test('a favourite that was made before says so and changes nothing', async () =>
   fireEvent.press(screen.getByLabelText('收藏'));
   await screen.findByText('已经操作过了');
   expect(screen.getByLabelText('收藏')).not.toBeSelected();
+});
+
+test('a favourite whose reply was lost counts, although its repetition is refused', async () => {
+  const refusals = [408, 40032];
+  server.social[SocialApi.AddOrRemoveMessageToFavorite] = () =>
+    Promise.reject({ code: refusals.shift() });
+  open();
+  await screen.findByText('角色甲');
+  fireEvent.press(screen.getByLabelText('收藏'));
+  await waitFor(() => expect(screen.getByLabelText('收藏')).toBeSelected());
+  expect(getToasts()).toEqual([]);
 });
 
 test('a failed load of the roles does not read as having none', async () => {
