@@ -50,6 +50,12 @@ interface Action {
 
 const renderHookOf = <Result,>(hook: () => Result) => renderAppHook(hook, player).result.current;
 
+function startPost() {
+  store.dispatch(updateNewsInfo({ content: '今晚开荒' }));
+  const { createTimeLine } = renderHookOf(usePostTimeline);
+  act(() => void createTimeLine(store.getState().newsCreate.newsInfo).catch(() => {}));
+}
+
 const onLogout = jest.fn();
 const ACTIONS: Record<string, Action> = {
   'a nickname during its word check': {
@@ -63,12 +69,13 @@ const ACTIONS: Record<string, Action> = {
   },
   'a post during its word check': {
     late: SocialApi.DoEnvSDK,
-    start: () => {
-      store.dispatch(updateNewsInfo({ content: '今晚开荒' }));
-      const { createTimeLine } = renderHookOf(usePostTimeline);
-      act(() => void createTimeLine(store.getState().newsCreate.newsInfo).catch(() => {}));
-    },
+    start: startPost,
     hasEffect: (server) => server.sent(SocialApi.PostTimeline).length,
+  },
+  'a post that has been sent': {
+    late: SocialApi.PostTimeline,
+    start: startPost,
+    hasEffect: () => getToasts().length,
   },
   'a post while its lost copy is looked for': {
     late: SocialApi.GetTimelineList,
@@ -80,7 +87,7 @@ const ACTIONS: Record<string, Action> = {
       const draft = store.getState().newsCreate.newsInfo;
       await act(() => createTimeLine(draft));
       social[SocialApi.PostTimeline] = SENT;
-      act(() => void createTimeLine(draft));
+      act(() => void createTimeLine(draft).catch(() => {}));
     },
     hasEffect: (server) => server.sent(SocialApi.PostTimeline).length > 1,
   },
