@@ -8,6 +8,7 @@ import { writeStorage } from '@/core/storage';
 import { STORAGE_KEY_CLIENTSN, STORAGE_KEY_TOKEN } from '@/core/storageKeys';
 import { getToasts } from '@/core/toast';
 import { DeleteAccountAction } from '@/data/account/deletion';
+import { createBd } from '@/data/builds/newBuild';
 import { NOTHING_SHARED, useSetDailyRankSwitch } from '@/data/records/sharing';
 import { SocialApi } from '@/data/social/socialApi';
 import { sendAppFeedback } from '@/data/support/sendFeedback';
@@ -90,6 +91,15 @@ const ACTIONS: Record<string, Action> = {
       act(() => void createTimeLine(draft).catch(() => {}));
     },
     hasEffect: (server) => server.sent(SocialApi.PostTimeline).length > 1,
+  },
+  'a build': {
+    late: 'build_post',
+    start: () => {
+      const draft = { title: '速刷', content: '', topics: [], medias: [] };
+      const card = { url: 'card.png', extra: { w: '646', h: '232' } };
+      void createBd({ draft, card, snapshotid: '1' });
+    },
+    hasEffect: () => getToasts().length,
   },
   'feedback during its word check': {
     late: SocialApi.DoEnvSDK,

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { AccountChanged } from '@/core/activeLogin';
 import { BD_SORT_TYPE } from '@/core/enums/bdSortType';
 import { CAREER_ALL } from '@/core/enums/career';
 import { CATEGORY, MEDIA_TYPE } from '@/core/enums/content';
@@ -90,7 +91,9 @@ function send(build: NewBuild) {
   });
 }
 
-function showFailure({ code, message = '' }: { code?: number; message?: string }) {
+function showFailure(error: Error & { code?: number }) {
+  if (error instanceof AccountChanged) return;
+  const { code, message = '' } = error;
   log.info('build not published', code, message);
   if (code !== SocialErrorCode.UNAUTHORIZED) return showToast('配装发布失败');
   const reason = message.includes('forbidden to login') ? '账号异常' : '登录过期';

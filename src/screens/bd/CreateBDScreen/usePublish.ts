@@ -113,7 +113,7 @@ export function usePublish({ cardRef, snapshotid, role, gameIndex }: PublishOpti
     store.dispatch(setPublishing(true));
     await send(isAgreed, isSameDraft).catch((error: unknown) => {
       log.error('publish a build', error);
-      showToast('配装方案创建失败,请稍后再试');
+      if (isSameDraft()) showToast('配装方案创建失败,请稍后再试');
     });
     if (isSameDraft()) store.dispatch(setPublishing(false));
   };
