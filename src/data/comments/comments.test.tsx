@@ -142,12 +142,14 @@ test('two screens over one item never mix their orders, and each gets its own ba
   expect(orders()).toEqual(['ts', 'hot', 'hot', 'ts']);
 });
 
-test('a removed comment from a notification leaves no copy behind', async () => {
-  serve('abc');
+test('a removed comment or reply from a notification leaves no copy behind', async () => {
+  serve('abc', { reply_count: 1, reply_comments: [comment('r')] });
   const list = await openList();
   const { shield } = operateComment({ onRemoved: jest.fn() });
   await act(() => shield(comment('b', { isTarget: true })));
+  await act(() => shield(comment('r', { isTarget: true, reply_to_comment_id: 'c' })));
   await waitFor(() => expect(list.shown()).toBe('ac'));
+  expect(list.rows()[1]).toMatchObject({ reply_count: 0, reply_comments: [] });
 });
 
 test('a reply is listed first under its parent, wherever that has moved', async () => {

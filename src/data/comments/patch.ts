@@ -60,6 +60,9 @@ function changePreview(
 const addReply = (parentId: string, reply: CommentRecord) =>
   changePreview(reply.message_id, parentId, (preview) => [reply, ...without(preview, reply)], 1);
 
+const removeReply = (parentId: string, reply: CommentRecord) =>
+  changePreview(reply.message_id, parentId, (preview) => without(preview, reply), -1);
+
 /**
  * Patchers of the cached comments. `onAdd` and `onDelete` act on an item's own list, `onAddComment` and
  * `onDeleteComment` on the thread of the comment named by `threadId`, and on that comment's preview.
@@ -69,13 +72,17 @@ export const commentsPatchers = (threadId = '') => ({
     if (comment.reply_to_comment_id) addReply(comment.reply_to_comment_id, comment);
     else addOnTop(commentsKey(comment.message_id), comment);
   },
-  onDelete: (comment: CommentRecord) => remove(commentsKey(comment.message_id), comment),
+  onDelete(comment: CommentRecord) {
+    // A reply is here only because a notification put it first.
+    if (comment.reply_to_comment_id) removeReply(comment.reply_to_comment_id, comment);
+    else remove(commentsKey(comment.message_id), comment);
+  },
   onAddComment(comment: CommentRecord) {
     addOnTop(commentsKey(comment.message_id, threadId), comment);
     addReply(threadId, comment);
   },
   onDeleteComment(comment: CommentRecord) {
     remove(commentsKey(comment.message_id, threadId), comment);
-    changePreview(comment.message_id, threadId, (preview) => without(preview, comment), -1);
+    removeReply(threadId, comment);
   },
 });
