@@ -21,6 +21,7 @@ const notified = { ...head, isTarget: true };
 test.each([
   ['a listed comment', [head], undefined],
   ['a notified comment that is listed too', [head], notified],
+  ['a comment that was notified earlier', [head], { ...notified, reply_count: 9 }],
   ['a notified comment from a later page', [makeComment()], notified],
 ])('the preview of %s follows its replies', async (_case, comments, targetComment) => {
   fakeServer(

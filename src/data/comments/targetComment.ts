@@ -10,9 +10,12 @@ export function useTargetComment(given?: CommentRecord) {
   return useQuery({ queryKey, queryFn: skipToken, initialData: given, gcTime: 0 }).data ?? given;
 }
 
-/** Puts the comment that a notification names first; its duplicate in the list is removed. */
-export const setTargetCommentTop = (list: CommentRecord[], target?: CommentRecord) =>
-  target ? [target, ...list.filter(({ comment_id }) => comment_id !== target.comment_id)] : list;
+/** Puts the comment that a notification names first. If the list has it too, that copy is the newer one. */
+export function setTargetCommentTop(list: CommentRecord[], target?: CommentRecord) {
+  if (!target) return list;
+  const isTarget = ({ comment_id }: CommentRecord) => comment_id === target.comment_id;
+  return [{ ...target, ...list.find(isTarget) }, ...list.filter((one) => !isTarget(one))];
+}
 
 /** A link can put anything in this route parameter. */
 export const asTargetComment = (value: unknown) =>
