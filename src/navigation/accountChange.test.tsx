@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { useBottomComment } from '@/components/comments/reply/useBottomComment';
 import { setActiveAccount } from '@/core/activeLogin';
 import { BUS_EVENT_LOGOUT, EventBus } from '@/core/eventBus';
 import { queryClient } from '@/core/queries';
@@ -9,6 +10,7 @@ import { STORAGE_KEY_CLIENTSN, STORAGE_KEY_TOKEN } from '@/core/storageKeys';
 import { getToasts } from '@/core/toast';
 import { DeleteAccountAction } from '@/data/account/deletion';
 import { createBd } from '@/data/builds/newBuild';
+import { operateComment } from '@/data/comments/operateComment';
 import { NOTHING_SHARED, useSetDailyRankSwitch } from '@/data/records/sharing';
 import { SocialApi } from '@/data/social/socialApi';
 import { sendAppFeedback } from '@/data/support/sendFeedback';
@@ -21,7 +23,7 @@ import { useCheckInAct } from '@/screens/tool/shared/useCheckInAct';
 import { updateNewsInfo } from '@/store/slices/newsCreate';
 import { store } from '@/store/store';
 import { fakeServer, lateReply, ok } from '@/testing/fakeServer';
-import { makeProfile } from '@/testing/records';
+import { makeComment, makeProfile } from '@/testing/records';
 import { renderApp, renderAppHook } from '@/testing/renderApp';
 
 jest.mock('@/platform/secureStore', () => ({
@@ -34,6 +36,7 @@ jest.mock('@/hooks/useLinkToScreen', () => ({ useLinkToScreen: () => mockLinkToS
 const player = { user: makeProfile({ appuid: 7 }) };
 const SENT = ok({
   message_id: '1',
+  comment_id: '1',
   userinfo: player.user,
   token: 'for 7',
   rewards: [{ items: [] }],
@@ -99,6 +102,23 @@ const ACTIONS: Record<string, Action> = {
       const card = { url: 'card.png', extra: { w: '646', h: '232' } };
       void createBd({ draft, card, snapshotid: '1' });
     },
+    hasEffect: () => getToasts().length,
+  },
+  'a comment': {
+    late: SocialApi.PostComment,
+    start: () => {
+      const { result } = renderAppHook(
+        () => useBottomComment({ variant: 'community', id: '1' }),
+        player,
+      );
+      act(() => result.current.changeText('门开了'));
+      act(() => void result.current.publish());
+    },
+    hasEffect: () => getToasts().length,
+  },
+  'the deletion of a comment': {
+    late: SocialApi.DeleteComment,
+    start: () => void operateComment({ onRemoved() {} }).remove(makeComment()),
     hasEffect: () => getToasts().length,
   },
   'feedback during its word check': {

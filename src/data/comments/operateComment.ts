@@ -1,3 +1,4 @@
+import { AccountChanged } from '@/core/activeLogin';
 import { addToIdList } from '@/core/idList';
 import type { CommentRecord } from '@/core/records/social';
 import { SHIELD_COMMENTS_LIST_KEY } from '@/core/storageKeys';
@@ -47,8 +48,8 @@ export function operateComment({ defaultComment, onRemoved }: OperateComment) {
         }
         removeFromView(comment, { isDeleted: true });
         showToast('评论已删除');
-      } catch {
-        showToast('出错了，请重试');
+      } catch (error) {
+        if (!(error instanceof AccountChanged)) showToast('出错了，请重试');
       }
     },
   };

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { MAX_COMMENT_LENGTH, useReplyText } from '@/components/comments/reply/useReplyText';
+import { AccountChanged } from '@/core/activeLogin';
 import { log } from '@/core/log';
 import type { CommentRecord } from '@/core/records/social';
 import { showToast } from '@/core/toast';
@@ -42,6 +43,7 @@ function refuse(reason: string) {
 }
 
 function tellFailure(error: unknown) {
+  if (error instanceof AccountChanged) return;
   log.info('评论发布失败', error);
   showToast('评论发布失败，请重试');
 }
