@@ -1,7 +1,8 @@
 /**
  * Everything that differs between builds. A phone build takes its values from the environment in which it is built
  * (EXPO_PUBLIC_SETTINGS, a JSON object with the names below); a browser build from the page that serves it
- * (`window.appSettings`). Most addresses that are not given are derived from SERVER_ORIGIN, the stand-in servers'.
+ * (`window.appSettings`). Most addresses that are not given are derived from SERVER_ORIGIN, the address of the
+ * stand-in servers.
  */
 interface GivenSettings {
   [name: string]: unknown;

@@ -11,7 +11,7 @@ export function startCommonConfig() {
 
   /** Called for each login, and when the app is back. The app server refuses the configuration to one that has run out. */
   const getTopListDetail = async () => {
-    // Those that are known already, ahead of the feed's own request.
+    // The pins that are known already, ahead of the feed's own request.
     void prefetchPinnedPosts();
     config = config.catch(loadCommonConfig);
     await config.then(prefetchPinnedPosts, logFailure);
