@@ -79,13 +79,17 @@ test('sends the app as user agent and keeps the other headers; a size overrides 
   expect(StyleSheet.flatten(style)).toMatchObject({ width: 40, height: 40 });
 });
 
-test('a picture that was lost is loaded again once the app is back', async () => {
+test.each([
+  ['once the app is back', () => EventBus.emit(BUS_EVENT_BACK)],
+  ['after a gap that nothing reported', () => jest.advanceTimersByTime(5000)],
+])('a picture that was lost is loaded again %s', async (_name, pass) => {
+  jest.useFakeTimers();
   render(<DFastImage source={{ uri: 'https://other.test/a.jpg' }} />);
   const lost = screen.getByTestId('picture');
-  act(() => EventBus.emit(BUS_EVENT_BACK));
+  act(pass);
   expect(screen.getByTestId('picture')).toBe(lost);
   await fail();
-  act(() => EventBus.emit(BUS_EVENT_BACK));
+  act(pass);
   expect(screen.getByTestId('picture')).not.toBe(lost);
   expect(EventBus.getListeners(BUS_EVENT_BACK)).toBe(0);
 });

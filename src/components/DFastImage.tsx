@@ -21,6 +21,8 @@ const FALLBACKS: Partial<Record<PictureFailure, ImageSource>> = {
   VERIFYING: images['components/errorImage/verify'].source,
   REFUSED: images['components/errorImage/fail'].source,
 };
+/** The waits before a lost picture is tried again. After them it is tried only when the app is back. */
+const RETRY_WAITS_MS = [5000, 20_000];
 const fallbackStyle = { backgroundColor: styleConfig.background.$picture };
 
 const addressOf = (source?: ImageSource) => (typeof source === 'object' ? source.uri : source);
@@ -65,8 +67,14 @@ export function DFastImage({ source, onError, style, size, ...props }: DFastImag
       setTries((count) => count + 1);
     };
     EventBus.on(BUS_EVENT_BACK, tryAgain);
-    return () => EventBus.removeListener(BUS_EVENT_BACK, tryAgain);
-  }, [isLost, address]);
+    // The socket can outlive a gap in the connection, and then no event tells that it is over.
+    const wait = RETRY_WAITS_MS[tries];
+    const timer = wait ? setTimeout(tryAgain, wait) : undefined;
+    return () => {
+      EventBus.removeListener(BUS_EVENT_BACK, tryAgain);
+      clearTimeout(timer);
+    };
+  }, [isLost, address, tries]);
 
   const fallback = failed.failure ? FALLBACKS[failed.failure] : undefined;
   const square = size === undefined ? undefined : { width: size, height: size };
