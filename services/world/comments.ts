@@ -5,7 +5,8 @@ import { addNotice } from './notices';
 import { socialUser } from './players';
 import { NOTIFY, type Comment, type World } from './types';
 
-const PREVIEW = 2;
+/** With more replies than these, the app shows their number. */
+const PREVIEW = 3;
 
 export function commentRecord(world: World, comment: Comment, viewer = ''): CommentRecord {
   const { comment_id, threadId, replyToAid } = comment;
