@@ -170,13 +170,14 @@ test.each([
   ['a like that the service confirms', false, { like_comment_id: 'b' }, { liked: true, count: 3 }],
   ['a like that it does not', false, {}, { liked: false, count: 2 }],
   ['a like taken back', true, { like_comment_id: 'b' }, { liked: false, count: 1 }],
-  ['a lost like', false, undefined, { liked: false, count: 2 }],
-])('%s', async (_case, liked, data, after) => {
+  ['a lost like', false, { code: 408 }, { liked: false, count: 2 }],
+  ['a like that was lost before', false, { code: 40034 }, { liked: true, count: 3 }],
+])('%s', async (_case, liked, reply, after) => {
   serve('abc', { liked });
   const list = await openList();
   const send = jest.mocked(liked ? deleteLikeComment : postLikeComment);
-  if (data) send.mockResolvedValue({ data });
-  else send.mockRejectedValue(new Error('lost'));
+  if ('code' in reply) send.mockRejectedValue(reply);
+  else send.mockResolvedValue({ data: reply });
   await act(() => likeComment(list.rows()[1]));
   const { liked: isLiked, like_count } = list.rows()[1];
   expect({ liked: isLiked, count: like_count }).toEqual(after);

@@ -2,14 +2,15 @@ import type { CommentRecord } from '@/core/records/social';
 import { patchComment } from '@/data/comments/patch';
 import { commentsKey } from '@/data/comments/queries';
 import { deleteLikeComment, postLikeComment } from '@/data/social/commands';
+import { isLikeDone } from '@/data/timeline/likePost';
 
 async function sendLike({ comment_id, message_id, liked }: CommentRecord) {
   const send = liked ? deleteLikeComment : postLikeComment;
   try {
     const reply = await send({ message_id, comment_id });
     return !!reply?.data?.like_comment_id;
-  } catch {
-    return false;
+  } catch (error) {
+    return isLikeDone(error);
   }
 }
 

@@ -6,8 +6,9 @@ import { changePostEverywhere } from '@/data/timeline/patch';
 import { getAppUid } from '@/store/slices/user';
 import { store } from '@/store/store';
 
-/** The post was in the requested state already. */
-const DONE_BEFORE = [40034, 41004];
+/** The service refuses a like that is in the requested state already, such as one whose reply was lost. */
+export const isLikeDone = (error: unknown) =>
+  [40034, 41004].includes((error as { code?: number }).code!);
 
 /** The posts whose like is on its way: a second tap would send it again. */
 const sending = new Set<string>();
@@ -17,7 +18,7 @@ async function sendLike({ message_id, liked }: TimelineItem): Promise<boolean> {
     if (liked) return !!(await deleteLikeMessage({ message_id }))!.data?.deleted;
     return !!(await postLikeMessage({ message_id }))!.data?.like_message_id;
   } catch (error) {
-    if (DONE_BEFORE.includes((error as { code?: number }).code!)) return true;
+    if (isLikeDone(error)) return true;
     if (!(error instanceof AccountChanged)) showToast('点赞失败了');
     return false;
   }
