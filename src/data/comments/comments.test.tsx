@@ -183,9 +183,13 @@ test.each([
   expect({ liked: isLiked, count: like_count }).toEqual(after);
 });
 
-test('a like shows on the comment that a screen was opened with', async () => {
-  const { result } = renderHook(() => useTargetComment(comment('b')), { wrapper });
+test('a screen shows the copy of a comment that it was opened with, and a like shows on all', async () => {
+  const open = (like_count: number) =>
+    renderHook(() => useTargetComment(comment('b', { like_count })), { wrapper }).result;
+  const screens = [open(2), open(5)];
+  const counts = () => screens.map(({ current }) => current?.like_count);
+  expect(counts()).toEqual([2, 5]);
   jest.mocked(postLikeComment).mockResolvedValue({ data: { like_comment_id: 'b' } });
-  await act(() => likeComment(result.current!));
-  expect(result.current).toMatchObject({ liked: true, like_count: 3 });
+  await act(() => likeComment(screens[1].current!));
+  expect(counts()).toEqual([6, 6]);
 });

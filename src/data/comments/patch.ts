@@ -26,7 +26,8 @@ export function patchComment(
   id: string,
   change: (comment: CommentRecord) => CommentRecord | undefined,
 ): void {
-  queryClient.setQueryData<CommentRecord>(targetCommentKey(id), (one) => one && change(one));
+  const queryKey = targetCommentKey(id);
+  queryClient.setQueriesData<CommentRecord>({ queryKey }, (one) => one && change(one));
   const isMeant = ({ comment_id }: CommentRecord) => comment_id === id;
   queryClient.setQueryData<CommentList>(key, (list) => {
     // Writing the same list again would clear the query's error.

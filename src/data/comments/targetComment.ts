@@ -1,4 +1,5 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
+import { useId } from 'react';
 
 import type { CommentRecord } from '@/core/records/social';
 
@@ -6,7 +7,8 @@ export const targetCommentKey = (commentId?: string) => ['TargetComment', commen
 
 /** A comment that the route names, held in the cache while it is shown so that `patchComment` reaches it. */
 export function useTargetComment(given?: CommentRecord) {
-  const queryKey = targetCommentKey(given?.comment_id);
+  // One for each screen: a thread may be opened with a newer copy than the notification's below it.
+  const queryKey = [...targetCommentKey(given?.comment_id), useId()];
   return useQuery({ queryKey, queryFn: skipToken, initialData: given, gcTime: 0 }).data ?? given;
 }
 
