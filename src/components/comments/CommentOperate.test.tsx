@@ -90,12 +90,16 @@ test.each([
 });
 
 test.each([
-  ['deleted', { data: { comment_id: 'c' } }, '评论已删除', 4],
-  ['refused', { data: {} }, '删除失败，请重试', 5],
-  ['lost', null, '出错了，请重试', 5],
-])('deleting, %s', async (_case, reply, toast, left) => {
-  if (reply) jest.mocked(deleteComment).mockResolvedValue(reply);
-  else jest.mocked(deleteComment).mockRejectedValue(new Error('408'));
+  ['deleted', [{ data: { comment_id: 'c' } }], '评论已删除', 4],
+  ['refused', [{ data: {} }], '删除失败，请重试', 5],
+  ['lost', [{ code: 408 }, { code: 408 }], '出错了，请重试', 5],
+  ['deleted with a late reply', [{ code: 408 }, { code: 40032 }], '评论已删除', 4],
+])('deleting, %s', async (_case, replies, toast, left) => {
+  for (const reply of replies) {
+    const send = jest.mocked(deleteComment);
+    if ('code' in reply) send.mockRejectedValueOnce(reply);
+    else send.mockResolvedValueOnce(reply);
+  }
   open();
   await press('删除');
   await press('确定');

@@ -5,6 +5,7 @@ import { SHIELD_COMMENTS_LIST_KEY } from '@/core/storageKeys';
 import { showToast } from '@/core/toast';
 import { commentsPatchers } from '@/data/comments/patch';
 import { deleteComment } from '@/data/social/commands';
+import { sendAgainIfLate } from '@/data/social/sendOnce';
 import { changeCommentCount } from '@/data/timeline/patch';
 import { reportContent } from '@/data/timeline/reportContent';
 
@@ -41,8 +42,11 @@ export function operateComment({ defaultComment, onRemoved }: OperateComment) {
     remove: async (comment: CommentRecord) => {
       const { comment_id, message_id } = comment;
       try {
-        const reply = await deleteComment({ comment_id, message_id });
-        if (!reply?.data?.comment_id) {
+        const isDeleted = await sendAgainIfLate(async () => {
+          const reply = await deleteComment({ comment_id, message_id });
+          return !!reply?.data?.comment_id;
+        });
+        if (!isDeleted) {
           showToast('删除失败，请重试');
           return;
         }
