@@ -6,6 +6,7 @@ import { GoodIcon, NewsIcon, Share2Icon } from '@/components/icons/social';
 import { styleConfig } from '@/components/theme/styleConfig';
 import type { TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
+import { counterOf } from '@/data/timeline/format';
 import { likePost } from '@/data/timeline/likePost';
 import { useGuest } from '@/hooks/useGuest';
 
@@ -41,21 +42,21 @@ export function FooterOperation({
         <FooterBtn
           accessibilityLabel="转发"
           icon={<Share2Icon size={size} color={MUTED_GOLD} />}
-          count={detail?.reply_count ?? 0}
+          count={counterOf(detail, 'reply_count')}
           onPress={() => onPressShare?.(detail)}
         />
       )}
       <FooterBtn
         accessibilityLabel="评论"
         icon={<NewsIcon size={size} color={MUTED_GOLD} />}
-        count={detail?.comment_count ?? 0}
+        count={counterOf(detail, 'comment_count')}
         onPress={onPressComment}
       />
       <FooterBtn
         accessibilityLabel="点赞"
         selected={liked}
         icon={<GoodIcon size={size} color={likeColor} filled={liked} />}
-        count={detail?.like_count ?? 0}
+        count={counterOf(detail, 'like_count')}
         textColor={likeColor}
         onPress={() => loginPressIntercept(() => detail && void likePost(detail))}
       />

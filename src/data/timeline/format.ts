@@ -45,3 +45,9 @@ export const pinPosts = (items: TimelineItem[], pinned: TimelineItem[]) =>
     (list, pin) => [pin, ...list.filter((item) => item.message_id !== pin.message_id)],
     items,
   );
+
+/** A post's counter, or a dash until the post has loaded. */
+export const counterOf = (
+  post: TimelineItem | null,
+  name: 'reply_count' | 'comment_count' | 'like_count',
+) => (post ? (post[name] ?? 0) : '-');

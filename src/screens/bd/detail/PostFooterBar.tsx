@@ -56,7 +56,7 @@ export function PostFooterBar({
       accessibilityLabel="收藏"
       selected={isFavorite}
       icon={<StarIcon size={ws(22)} color={isFavorite ? $light : MUTED_GOLD} filled={isFavorite} />}
-      count={favoriteNum}
+      count={post ? favoriteNum : '-'}
       onPress={() => loginPressIntercept(() => post && void run(() => toggleFavorite(post)))}
     />
   );

@@ -57,6 +57,13 @@ test('a post without author, pictures or extra renders and asks for no build', a
   expect(server.sent('build_info_by_buildid')).toEqual([]);
 });
 
+test('no counter reads 0 while the post is loading', async () => {
+  server.social[SocialApi.GetTimeline] = () => lateReply().promise;
+  open();
+  await screen.findByText('全部评论 -');
+  expect(screen.queryByText('0')).toBeNull();
+});
+
 test("a save sends the slot's position once, and shows a refusal in the sheet", async () => {
   const reply = lateReply();
   server.commands.build_save_to_game = () => reply.promise;

@@ -20,6 +20,7 @@ import { SORT_TABS_INDEX } from '@/core/enums/content';
 import type { CommentRecord } from '@/core/records/social';
 import { ws } from '@/core/scale';
 import type { SavableKind } from '@/data/builds/saveToGame';
+import { counterOf } from '@/data/timeline/format';
 import type { useOpenPost } from '@/data/timeline/useOpenPost';
 
 import { PostFooterBar } from './PostFooterBar';
@@ -102,7 +103,7 @@ export function PostPage({
         header={content ?? placeholder}
         sectionHeader={
           <SectionTab
-            leftTitle={`全部评论 ${post?.comment_count ?? 0}`}
+            leftTitle={`全部评论 ${counterOf(post, 'comment_count')}`}
             onTabPress={setSortType}
             style={styles.tab}
           />

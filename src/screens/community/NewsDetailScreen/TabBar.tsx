@@ -5,6 +5,7 @@ import { styleConfig } from '@/components/theme/styleConfig';
 import { SORT_TABS, type SORT_TABS_INDEX } from '@/core/enums/content';
 import type { TimelineItem } from '@/core/records/social';
 import { ws } from '@/core/scale';
+import { counterOf } from '@/data/timeline/format';
 
 export enum ListType {
   REPOSTS = 0,
@@ -31,7 +32,10 @@ export function TabBar({
   return (
     <View style={styles.row}>
       <SegmentedControlWithLine
-        segments={[`转发 ${detail?.reply_count ?? 0}`, `评论 ${detail?.comment_count ?? 0}`]}
+        segments={[
+          `转发 ${counterOf(detail, 'reply_count')}`,
+          `评论 ${counterOf(detail, 'comment_count')}`,
+        ]}
         currentIndex={listType}
         onChange={onChangeListType}
       />
