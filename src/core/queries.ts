@@ -28,6 +28,9 @@ export const queryClient = new QueryClient({
   },
 });
 
+/** For the `meta` of what is the same for every player. A login keeps it, or the lists under banners would move. */
+export const FOR_EVERYBODY = { isForEverybody: true };
+
 /** Drops all but the first page of a list, so that a refetch starts over. */
 export function keepFirstPage(queryKey: QueryKey): void {
   queryClient.setQueryData(

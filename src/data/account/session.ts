@@ -145,7 +145,7 @@ async function storeLogin(login: LoginReply): Promise<void> {
   });
   dropRoleLoads();
   // It also holds what was loaded as a guest. The player's claims under way stay known, or they could be sent twice.
-  queryClient.getQueryCache().clear();
+  queryClient.removeQueries({ predicate: ({ meta }) => !meta?.isForEverybody });
   if (latestUserId && latestUserId !== userId) {
     forgetAccountData(false);
     store.dispatch(dropAccountDrafts());

@@ -1,4 +1,4 @@
-import { usePost } from '@/core/queries';
+import { FOR_EVERYBODY, usePost } from '@/core/queries';
 import type { Banner } from '@/core/records/config';
 
 export const BANNERS_COMMAND = 'banner_get';
@@ -8,7 +8,7 @@ export function useBanners(category: string) {
   const { data, isPending, refetch } = usePost<{ rows?: Banner[] } | null>(
     { url: BANNERS_COMMAND },
     // A refused refresh keeps the cached banners.
-    { structuralSharing: (before, loaded) => loaded ?? before ?? null },
+    { structuralSharing: (before, loaded) => loaded ?? before ?? null, meta: FOR_EVERYBODY },
   );
   const rows = Array.isArray(data?.rows) ? data.rows : [];
   return { banners: rows.filter((row) => row?.category === category), isPending, refetch };

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { queryClient } from '@/core/queries';
+import { FOR_EVERYBODY, queryClient } from '@/core/queries';
 import type { SpecialPageConfig, SpecialTopicConfig } from '@/core/records/specialTopic';
 import { basePost } from '@/core/request';
 import { getCommonConfig } from '@/data/config/commands';
@@ -27,6 +27,7 @@ export function useSpecialPageConfig<Config extends SpecialPageConfig = SpecialP
     queryKey: ['useSpecialPageConfig', configKey],
     queryFn: () => getCommonConfig<Config>(configKey!),
     enabled: !!configKey,
+    meta: FOR_EVERYBODY,
   });
   const config = configKey ? data?.data?.[configKey] : undefined;
   return { config, tags: config?.tags ?? [], restResState };
