@@ -96,19 +96,28 @@ test("a login that ends on an account's screen leaves a prompt, and the next log
   await expect(text(phone, '荆棘冠').first()).toBeVisible();
 });
 
-test('a guest who likes a post far down the feed finds it there after the login', async ({
-  phone,
-}) => {
-  const { page } = phone;
-  await phone.start();
-  await phone.openTab('社区');
-  const post = page.getByTestId('post').filter({ hasText: '凌晨两点的挑战秘境' });
-  await expect(async () => {
-    await page.mouse.move(187, 500);
-    await page.mouse.wheel(0, 600);
-    await expect(post).toBeInViewport({ timeout: 300 });
-  }).toPass();
-  await post.getByRole('button', { name: '点赞' }).tap();
-  await phone.pickAccount(0);
-  await expect(post).toBeInViewport();
-});
+for (const [place, content] of [
+  ['a little way down', '烛光这张可以再拍一次'],
+  ['far down', '凌晨两点的挑战秘境'],
+]) {
+  test(`a guest who likes a post ${place} the feed finds it in its place after the login`, async ({
+    phone,
+  }) => {
+    const { page } = phone;
+    await phone.start();
+    await phone.openTab('社区');
+    await page.getByLabel('挚友召募').waitFor();
+    const post = page.getByTestId('post').filter({ hasText: content });
+    const like = post.getByRole('button', { name: '点赞' });
+    await expect(async () => {
+      await page.mouse.move(187, 500);
+      await page.mouse.wheel(0, 600);
+      await expect(like).toBeInViewport({ timeout: 300 });
+    }).toPass();
+    await like.tap();
+    const top = async () => (await post.boundingBox())?.y ?? NaN;
+    const before = await top();
+    await phone.pickAccount(0);
+    await expect.poll(async () => Math.abs((await top()) - before)).toBeLessThan(5);
+  });
+}

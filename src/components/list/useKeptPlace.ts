@@ -41,9 +41,11 @@ export function useKeptPlace<Item>(
     const { current } = list;
     if (!current || !isLoginChanging() || !isOpenPage || !navigation?.isFocused()) return;
     const index = current.getFirstVisibleIndex();
-    const row = index > 0 && current.getLayout(index);
+    const row = index >= 0 && current.getLayout(index);
     if (!row) return;
     const offset = current.getAbsoluteLastScrollOffset() - current.getFirstItemOffset() - row.y;
+    // What is above the rows is still in view.
+    if (offset < 0) return;
     interrupted.keep(
       JSON.stringify({ keys: keys.slice(index, index + 5), index, offset } satisfies Place),
     );
@@ -54,20 +56,27 @@ export function useKeptPlace<Item>(
     return () => keep();
   }, [interrupted]);
 
-  const rowCount = keys.length;
-  const restore = useEffectEvent(() => {
-    if (!wanted.current || !rowCount) return;
-    const place = JSON.parse(wanted.current) as Place;
-    const index = keys.findIndex((key) => place.keys.includes(key));
-    if (index < 0 && rowCount <= place.index) return loadMore?.();
-    wanted.current = undefined;
-    // One tab page may show another list than it did.
-    if (index >= 0)
-      void list.current?.scrollToIndex({ index, animated: false, viewOffset: place.offset });
-  });
-  useEffect(() => restore(), [rowCount]);
-
-  return () => {
+  const stayHere = () => {
     wanted.current = undefined;
   };
+  const rowCount = keys.length;
+  const restore = useEffectEvent((isLast: boolean) => {
+    if (!wanted.current || !rowCount) return undefined;
+    const place = JSON.parse(wanted.current) as Place;
+    const index = keys.findIndex((key) => place.keys.includes(key));
+    if (index < 0) {
+      // One tab page may show another list than it did.
+      if (rowCount > place.index) stayHere();
+      else loadMore?.();
+      return undefined;
+    }
+    if (isLast) stayHere();
+    return list.current?.scrollToIndex({ index, animated: false, viewOffset: place.offset });
+  });
+  useEffect(() => {
+    // The first scroll measures the rows around the place, and a pinned post may arrive above it meanwhile.
+    void restore(false)?.then(() => restore(true));
+  }, [rowCount]);
+
+  return stayHere;
 }
