@@ -1,4 +1,11 @@
-import { useDeferredValue, useImperativeHandle, useRef, type ReactElement, type Ref } from 'react';
+import {
+  useDeferredValue,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type ReactElement,
+  type Ref,
+} from 'react';
 import { useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
@@ -47,6 +54,8 @@ export function FeedList({
   const { height } = useWindowDimensions();
   const wasPending = useDeferredValue(feed.isPending);
   const headerHeight = useRef(0);
+  // The list measures where its rows begin only when it is rendered, and a banner may arrive later.
+  const [, renderAtHeight] = useState(0);
   const sectionHeight = useRef(0);
   const offset = useRef(0);
   const isGliding = useRef(false);
@@ -86,6 +95,7 @@ export function FeedList({
           key="header"
           onLayout={({ nativeEvent }) => {
             headerHeight.current = nativeEvent.layout.height;
+            renderAtHeight(nativeEvent.layout.height);
           }}
         >
           {header}
