@@ -83,6 +83,8 @@ export function List<Item>({
         maintainVisibleContentPosition={KEEP_PLACE}
         onCommitLayoutEffect={data?.length ? markFirstContent : undefined}
         onScrollBeginDrag={stayHere}
+        // Browsers don't report the beginning.
+        onTouchMove={stayHere}
         {...props}
         ref={list}
         data={data}
