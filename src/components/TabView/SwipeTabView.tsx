@@ -6,6 +6,7 @@ import { ErrorBoundary } from '@/components/status/ErrorBoundary';
 import type { TabBarProps } from '@/components/TabView/Container';
 import { RenderedBar } from '@/components/TabView/RenderedBar';
 import type { TabRoute } from '@/components/TabView/TabBarLine';
+import { FocusedTabContext, useFocusedTab } from '@/components/TabView/tabsContext';
 import { usePages } from '@/components/TabView/usePages';
 import { Pager } from '@/platform/pager';
 
@@ -42,6 +43,7 @@ export function SwipeTabView<Route extends TabRoute>({
   const keys = routes.map(({ key }) => key);
   const { pager, position, index, focused, shown, slideTo } = usePages(keys, wanted, onIndexChange);
   const jumpTo = (key: string) => slideTo(keys.indexOf(key));
+  const focusedAround = useFocusedTab();
 
   // The caller may select a page too; one reached by swiping is already focused.
   const follow = useEffectEvent(() => {
@@ -67,9 +69,12 @@ export function SwipeTabView<Route extends TabRoute>({
       <Pager ref={pager} position={position} initialPage={wanted}>
         {routes.map((route) => (
           <View key={route.key} style={styles.page}>
-            <ErrorBoundary fallback={(retry) => <ListFailed onRetry={retry} />}>
-              {shown.has(route.key) && renderScene({ route })}
-            </ErrorBoundary>
+            {/* Only the list of the focused page has a place that a login must keep. */}
+            <FocusedTabContext value={route.key === keys[focused] ? focusedAround : ''}>
+              <ErrorBoundary fallback={(retry) => <ListFailed onRetry={retry} />}>
+                {shown.has(route.key) && renderScene({ route })}
+              </ErrorBoundary>
+            </FocusedTabContext>
           </View>
         ))}
       </Pager>
