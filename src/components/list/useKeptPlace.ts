@@ -17,6 +17,8 @@ interface Place {
   /** The first visible row and some after it, which take its place if it is gone. */
   keys: string[];
   index: number;
+  /** How many rows after it were in view. */
+  below: number;
   /** How far the first one is scrolled out. */
   offset: number;
 }
@@ -40,14 +42,19 @@ export function useKeptPlace<Item>(
   const keep = useEffectEvent(() => {
     const { current } = list;
     if (!current || !isLoginChanging() || !isOpenPage || !navigation?.isFocused()) return;
-    const index = current.getFirstVisibleIndex();
+    const { startIndex: index, endIndex } = current.computeVisibleIndices();
     const row = index >= 0 && current.getLayout(index);
     if (!row) return;
     const offset = current.getAbsoluteLastScrollOffset() - current.getFirstItemOffset() - row.y;
     // What is above the rows is still in view.
     if (offset < 0) return;
     interrupted.keep(
-      JSON.stringify({ keys: keys.slice(index, index + 5), index, offset } satisfies Place),
+      JSON.stringify({
+        keys: keys.slice(index, index + 5),
+        index,
+        below: endIndex - index,
+        offset,
+      } satisfies Place),
     );
   });
   // A layout effect is cleaned up while the list is still there.
@@ -70,7 +77,10 @@ export function useKeptPlace<Item>(
       else loadMore?.();
       return undefined;
     }
-    if (isLast) stayHere();
+    // A list that ends within the screen can't be scrolled that far yet.
+    const isWhole = index + place.below < rowCount;
+    if (!isWhole) loadMore?.();
+    else if (isLast) stayHere();
     return list.current?.scrollToIndex({ index, animated: false, viewOffset: place.offset });
   });
   useEffect(() => {
