@@ -1,11 +1,11 @@
 import { showToast } from '@/core/toast';
-import { useTypedText } from '@/hooks/useTypedText';
+import { useKeptText } from '@/hooks/useKeptText';
 
 export const MAX_COMMENT_LENGTH = 500;
 
 /** The text of the reply bar identified by `place`. */
 export function useReplyText(place: string) {
-  const [text, setText] = useTypedText(`reply ${place}`);
+  const [text, setText] = useKeptText(`reply ${place}`);
   return {
     text,
     changeText: (changed: string) => {

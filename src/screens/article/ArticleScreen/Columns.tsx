@@ -9,6 +9,7 @@ import { BUS_ARTICLE_FIRST_SCREEN_REFRESH, BUS_EVENT_TAG_PRESS, EventBus } from 
 import type { ColumnTab } from '@/core/records/config';
 import type { TabParamList } from '@/core/routeParams';
 import { useBusEvent } from '@/core/useBusEvent';
+import { useKeptText } from '@/hooks/useKeptText';
 
 import { Banner } from './Banner';
 import { Header, useHeaderHeight } from './Header';
@@ -21,6 +22,7 @@ export function Columns({ columns }: { columns: ColumnTab[] }) {
   const isFocused = useIsFocused();
   const headerHeight = useHeaderHeight();
   const tabs = useRef<TabsHandle>(null);
+  const [openId, setOpenId] = useKeptText('tab of articleScreen');
 
   useBusEvent(BUS_EVENT_TAG_PRESS, (id) => tabs.current?.jumpToTab(id));
   useEffect(() => {
@@ -34,9 +36,10 @@ export function Columns({ columns }: { columns: ColumnTab[] }) {
     <Tabs.Container
       ref={tabs}
       lazy
-      initialTabName={tag}
+      initialTabName={tag ?? openId}
       tabBarHeight={headerHeight}
       renderTabBar={(bar) => <Header bar={bar} />}
+      onIndexChange={(index) => setOpenId(columns[index]._id)}
     >
       {columns.map((column, place) => (
         <Tabs.Tab key={column._id} name={column._id} label={column.name}>

@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { SwipeTabView } from '@/components/TabView/SwipeTabView';
 import { styleConfig } from '@/components/theme/styleConfig';
+import { useKeptText } from '@/hooks/useKeptText';
 
 import { BDHeaderBar } from './BDHeaderBar';
 import { BDScreenPersonal } from './PersonalTab/BDScreenPersonal';
@@ -17,11 +17,12 @@ const ROUTES = [
 
 /** The builds tab: rankings, recommendations and the player's own lists. */
 export function BDScreen() {
-  const [index, setIndex] = useState(0);
+  const [page, setPage] = useKeptText('tab of bdScreen', ROUTES[0].key);
+  const index = ROUTES.findIndex(({ key }) => key === page);
   return (
     <SwipeTabView
       navigationState={{ index, routes: ROUTES }}
-      onIndexChange={setIndex}
+      onIndexChange={(shown) => setPage(ROUTES[shown].key)}
       renderTabBar={(bar) => <BDHeaderBar {...bar} />}
       renderScene={({ route }) => {
         if (route.key === 'rank') return <RankTab />;

@@ -10,7 +10,7 @@ import { showToast } from '@/core/toast';
 import { checkPublishContent } from '@/data/config/checkPublishContent';
 import { doEnvSDK } from '@/data/social/commands';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
-import { useTypedText } from '@/hooks/useTypedText';
+import { useKeptText } from '@/hooks/useKeptText';
 import { useAppDispatch } from '@/store/hooks';
 import { addBdTopic, getBdDraftId, setCustomTopicActive } from '@/store/slices/bd';
 import { store } from '@/store/store';
@@ -21,7 +21,7 @@ const MAX_LENGTH = 4;
 export function CustomTopic() {
   const dispatch = useAppDispatch();
   const { run, isBusy } = useOneAtATime();
-  const [text, setText] = useTypedText('topic');
+  const [text, setText] = useKeptText('topic');
   const close = () => dispatch(setCustomTopicActive(false));
 
   useEffect(() => {

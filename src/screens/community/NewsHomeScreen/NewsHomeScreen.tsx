@@ -22,7 +22,7 @@ import { useShowOwnPost } from './useShowOwnPost';
 export function NewsHomeScreen() {
   const navigation = useRootNavigation();
   const { bgColor, bgHeader } = useAppSelector(getBgTheme);
-  const { feed, setSort, isReady } = useNewsHome();
+  const { feed, sort, setSort, isReady } = useNewsHome();
   const list = useRef<FeedListHandle>(null);
 
   useFocusEffect(
@@ -35,9 +35,9 @@ export function NewsHomeScreen() {
 
   useShowOwnPost(feed.posts[0], () => list.current?.scrollToFirst());
 
-  const changeSort = (sort: number) => {
+  const changeSort = (next: number) => {
     list.current?.scrollToFirst(false);
-    setSort(sort);
+    setSort(next);
   };
 
   const seasonColor = !!bgColor && { backgroundColor: bgColor };
@@ -59,7 +59,12 @@ export function NewsHomeScreen() {
         from="newsHome"
         header={<HomeBanners />}
         sectionHeader={
-          <SectionTab leftTitle="Tarnel广场" style={seasonColor} onTabPress={changeSort} />
+          <SectionTab
+            leftTitle="Tarnel广场"
+            defaultTab={sort}
+            style={seasonColor}
+            onTabPress={changeSort}
+          />
         }
         onRefresh={() => EventBus.emit(BUS_COMMUNITY_REFRESH)}
       />

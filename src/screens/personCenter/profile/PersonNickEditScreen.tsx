@@ -7,7 +7,7 @@ import { getStrCharacterLength } from '@/core/format/text';
 import { ws } from '@/core/scale';
 import { showToast } from '@/core/toast';
 import { checkPublishContent } from '@/data/config/checkPublishContent';
-import { useTypedText } from '@/hooks/useTypedText';
+import { useKeptText } from '@/hooks/useKeptText';
 import { useAppSelector } from '@/store/hooks';
 import { getUserInfo } from '@/store/slices/user';
 
@@ -24,7 +24,7 @@ function findFault(nickname: string) {
 
 export function PersonNickEditScreen() {
   const stored = useAppSelector(getUserInfo)?.nickname ?? '';
-  const [nickname, setNickname] = useTypedText('nickname', stored);
+  const [nickname, setNickname] = useKeptText('nickname', stored);
 
   const validate = () => {
     const fault = findFault(nickname);

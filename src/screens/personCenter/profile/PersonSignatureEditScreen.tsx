@@ -6,7 +6,7 @@ import { getStrCharacterLength } from '@/core/format/text';
 import { ws } from '@/core/scale';
 import { showToast } from '@/core/toast';
 import { checkPublishContent } from '@/data/config/checkPublishContent';
-import { useTypedText } from '@/hooks/useTypedText';
+import { useKeptText } from '@/hooks/useKeptText';
 import { useAppSelector } from '@/store/hooks';
 import { getUserInfo } from '@/store/slices/user';
 
@@ -17,7 +17,7 @@ const LIMIT = 80;
 
 export function PersonSignatureEditScreen() {
   const stored = useAppSelector(getUserInfo)?.signature ?? '';
-  const [signature, setSignature] = useTypedText('signature', stored);
+  const [signature, setSignature] = useKeptText('signature', stored);
 
   const validate = () => {
     const isTooLong = getStrCharacterLength(signature) > LIMIT;

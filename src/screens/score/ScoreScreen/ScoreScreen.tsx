@@ -4,6 +4,7 @@ import { userActionReport } from '@/core/report';
 import type { ViewedRole } from '@/data/records/RoleIdContext';
 import { useCurrentRole } from '@/hooks/useCurrentRole';
 import { useGuest } from '@/hooks/useGuest';
+import { useKeptText } from '@/hooks/useKeptText';
 
 import { Header } from './Header';
 import { ScoreTabs } from './ScoreTabs';
@@ -14,6 +15,7 @@ const reportTab = (from: string) =>
 /** The records of the player's current role. */
 export function ScoreScreen() {
   const { isGuest } = useGuest();
+  const [tab, setTab] = useKeptText('tab of scoreScreen');
   const currentRole = useCurrentRole('score');
   const role: ViewedRole = {
     type: 'my',
@@ -26,7 +28,15 @@ export function ScoreScreen() {
       {isGuest ? (
         <NotLogin />
       ) : (
-        <ScoreTabs role={role} header={<Header />} onTabChange={reportTab} />
+        <ScoreTabs
+          role={role}
+          header={<Header />}
+          initialTab={tab}
+          onTabChange={(name) => {
+            setTab(name);
+            reportTab(name);
+          }}
+        />
       )}
     </UserAvatarsWrapper>
   );

@@ -21,17 +21,19 @@ interface ScoreTabsProps {
   role: ViewedRole;
   /** Fills the collapsing header; the part under the bar is `SCORE_HEADER_HEIGHT` high. */
   header: ReactNode;
+  initialTab?: string;
   onTabChange?: (name: string) => void;
 }
 
 /** The three tabs of one role's records, the player's own or somebody else's. */
-export function ScoreTabs({ role, header, onTabChange }: ScoreTabsProps) {
+export function ScoreTabs({ role, header, initialTab, onTabChange }: ScoreTabsProps) {
   const minH = useCollapsedHeaderHeight();
   const height = minH + SCORE_HEADER_HEIGHT;
   return (
     <RoleIdContext value={role}>
       <Tabs.Container
         lazy
+        initialTabName={initialTab}
         headerHeight={height}
         minHeaderHeight={minH}
         tabBarHeight={D_TAB_BAR_HEIGHT}

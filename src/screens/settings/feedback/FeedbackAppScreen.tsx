@@ -1,11 +1,11 @@
 import { sendAppFeedback } from '@/data/support/sendFeedback';
-import { useTypedText } from '@/hooks/useTypedText';
+import { useKeptText } from '@/hooks/useKeptText';
 
 import { FormField } from '../FormField';
 import { FeedbackForm, SectionTitle } from './FeedbackForm';
 
 export function FeedbackAppScreen() {
-  const [contact, setContact] = useTypedText('contact');
+  const [contact, setContact] = useKeptText('contact');
   return (
     <FeedbackForm
       title="意见反馈"

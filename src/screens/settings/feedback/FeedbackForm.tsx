@@ -14,7 +14,7 @@ import { useCurrentRole } from '@/hooks/useCurrentRole';
 import { useGuest } from '@/hooks/useGuest';
 import { useOneAtATime } from '@/hooks/useOneAtATime';
 import { useRootNavigation } from '@/hooks/useRootNavigation';
-import { useTypedText } from '@/hooks/useTypedText';
+import { useKeptText } from '@/hooks/useKeptText';
 
 import { fieldFrame } from '../FormField';
 
@@ -44,7 +44,7 @@ export function FeedbackForm({ title, section, placeholder, onSend, children }: 
   const { loginPressIntercept } = useGuest();
   const currentRole = useCurrentRole('score');
   const { run, isBusy } = useOneAtATime();
-  const [text, setText] = useTypedText(title);
+  const [text, setText] = useKeptText(title);
   const [isSent, setIsSent] = useState(false);
 
   useEffect(() => {

@@ -2,9 +2,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { isLoginChanging, openInterruptedWork } from '@/data/account/interruptedWork';
 
-/** The text of a form. A login that rebuilds the screens keeps it; leaving the form does not. */
-export function useTypedText(form: string, initial = '') {
-  const [interrupted] = useState(() => openInterruptedWork(form));
+/**
+ * A text that a login keeps although it rebuilds the screens: what is typed into a form, or the name of the open tab.
+ * Otherwise it goes with the screen.
+ */
+export function useKeptText(place: string, initial = '') {
+  const [interrupted] = useState(() => openInterruptedWork(place));
   const [text, setText] = useState(interrupted.text ?? initial);
 
   const keep = useEffectEvent(() => {
