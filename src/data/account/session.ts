@@ -146,6 +146,8 @@ async function storeLogin(login: LoginReply): Promise<void> {
   dropRoleLoads();
   // It also holds what was loaded as a guest. The player's claims under way stay known, or they could be sent twice.
   queryClient.removeQueries({ predicate: ({ meta }) => !meta?.isForEverybody });
+  // What is still being asked for may be refused to the old token, and the new screens would wait for that reply.
+  void queryClient.cancelQueries();
   if (latestUserId && latestUserId !== userId) {
     forgetAccountData(false);
     store.dispatch(dropAccountDrafts());
