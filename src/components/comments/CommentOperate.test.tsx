@@ -94,6 +94,7 @@ test.each([
   ['refused', [{ data: {} }], '删除失败，请重试', 5],
   ['lost', [{ code: 408 }, { code: 408 }], '出错了，请重试', 5],
   ['deleted with a late reply', [{ code: 408 }, { code: 40032 }], '评论已删除', 4],
+  ['deleted before', [{ code: 40032 }], '评论已删除', 4],
 ])('deleting, %s', async (_case, replies, toast, left) => {
   for (const reply of replies) {
     const send = jest.mocked(deleteComment);

@@ -8,12 +8,23 @@ import { deleteComment } from '@/data/social/commands';
 import { sendAgainIfLate } from '@/data/social/sendOnce';
 import { changeCommentCount } from '@/data/timeline/patch';
 import { reportContent } from '@/data/timeline/reportContent';
+import { SocialErrorCode } from '@/social/sdk/codes';
 
 interface OperateComment {
   /** The comment whose replies the screen shows; none on an item's own screen. */
   defaultComment?: CommentRecord;
   /** Called when a comment has gone from the cached lists. */
   onRemoved: (comment: CommentRecord) => void;
+}
+
+/** Reports whether the comment is gone. One that was deleted before is: elsewhere, or with a reply that was lost. */
+async function isGone({ comment_id, message_id }: CommentRecord): Promise<boolean> {
+  try {
+    return !!(await deleteComment({ comment_id, message_id }))?.data?.comment_id;
+  } catch (error) {
+    if ((error as { code?: number }).code === SocialErrorCode.BAD_REQUEST) return true;
+    throw error;
+  }
 }
 
 /** What can be done to a comment, with its toasts. */
@@ -40,13 +51,8 @@ export function operateComment({ defaultComment, onRemoved }: OperateComment) {
       reportContent({ message_id, comment_id }),
 
     remove: async (comment: CommentRecord) => {
-      const { comment_id, message_id } = comment;
       try {
-        const isDeleted = await sendAgainIfLate(async () => {
-          const reply = await deleteComment({ comment_id, message_id });
-          return !!reply?.data?.comment_id;
-        });
-        if (!isDeleted) {
+        if (!(await sendAgainIfLate(() => isGone(comment)))) {
           showToast('删除失败，请重试');
           return;
         }
