@@ -26,7 +26,8 @@ const ITEM_SCREENS: Partial<Record<CommentFrom, DetailRouteName>> = {
 /** The comment whose replies are listed below it. */
 export function MainComment({ from }: { from: CommentFrom }) {
   const { comment, messageId, targetComment } = useRouteParams<ThreadRouteName>();
-  const head = useTargetComment(comment)!;
+  // Removed, it stays until the screen has closed.
+  const head = useTargetComment(comment) ?? comment;
   const push = usePush();
   const itemScreen = ITEM_SCREENS[from];
   return (

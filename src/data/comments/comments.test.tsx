@@ -145,11 +145,13 @@ test('two screens over one item never mix their orders, and each gets its own ba
 test('a removed comment or reply from a notification leaves no copy behind', async () => {
   serve('abc', { reply_count: 1, reply_comments: [comment('r')] });
   const list = await openList();
+  const { result: covered } = renderHook(() => useTargetComment(comment('b')), { wrapper });
   const { shield } = operateComment({ onRemoved: jest.fn() });
   await act(() => shield(comment('b', { isTarget: true })));
   await act(() => shield(comment('r', { isTarget: true, reply_to_comment_id: 'c' })));
   await waitFor(() => expect(list.shown()).toBe('ac'));
   expect(list.rows()[1]).toMatchObject({ reply_count: 0, reply_comments: [] });
+  expect(covered.current).toBeUndefined();
 });
 
 test('a reply is listed first under its parent, wherever that has moved', async () => {

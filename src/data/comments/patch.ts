@@ -27,7 +27,11 @@ export function patchComment(
   change: (comment: CommentRecord) => CommentRecord | undefined,
 ): void {
   const queryKey = targetCommentKey(id);
-  queryClient.setQueriesData<CommentRecord>({ queryKey }, (one) => one && change(one));
+  // Without data the route's copy would show again.
+  queryClient.setQueriesData<CommentRecord | null>(
+    { queryKey },
+    (one) => one && (change(one) ?? null),
+  );
   const isMeant = ({ comment_id }: CommentRecord) => comment_id === id;
   queryClient.setQueryData<CommentList>(key, (list) => {
     // Writing the same list again would clear the query's error.

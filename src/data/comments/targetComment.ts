@@ -5,11 +5,20 @@ import type { CommentRecord } from '@/core/records/social';
 
 export const targetCommentKey = (commentId?: string) => ['TargetComment', commentId];
 
-/** A comment that the route names, held in the cache while it is shown so that `patchComment` reaches it. */
-export function useTargetComment(given?: CommentRecord) {
+/**
+ * A comment that the route names, held in the cache while it is shown so that `patchComment` reaches it. None once it
+ * is removed.
+ */
+export function useTargetComment(given?: CommentRecord): CommentRecord | undefined {
   // One for each screen: a thread may be opened with a newer copy than the notification's below it.
   const queryKey = [...targetCommentKey(given?.comment_id), useId()];
-  return useQuery({ queryKey, queryFn: skipToken, initialData: given, gcTime: 0 }).data ?? given;
+  const { data = given } = useQuery<CommentRecord | null>({
+    queryKey,
+    queryFn: skipToken,
+    initialData: given,
+    gcTime: 0,
+  });
+  return data ?? undefined;
 }
 
 /** Puts the comment that a notification names first. If the list has it too, that copy is the newer one. */
