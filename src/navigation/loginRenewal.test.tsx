@@ -1,7 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 
-import { queryClient } from '@/core/queries';
 import {
   dropUnfinishedWork,
   loginWithTicket,
@@ -79,16 +78,6 @@ const WORK: Record<string, Work> = {
     start: () => void store.dispatch(setUnReadNotifyCountInfo({ like: 3 })),
     read: () => !!screen.queryByLabelText('收到的赞，3条未读'),
   },
-  'a purchase under way': {
-    Screen: NotifyHomeScreen,
-    start: () =>
-      claimReward({
-        key: 'goods',
-        send: () => new Promise(() => undefined),
-        onAccepted: jest.fn(),
-      }),
-    read: () => queryClient.isMutating(),
-  },
 };
 
 /** Unmounts the screen during a login, as the root stack does. */
@@ -157,6 +146,21 @@ describe.each(Object.entries(WORK))('%s', (_name, { Screen, params, start, read 
     if (comesBack) expect(read()).toEqual(written);
     else expect(read()).not.toEqual(written);
   });
+});
+
+test.each([
+  ['a renewed login', () => logIn('7'), 1],
+  ['a logout', () => logOut().then(() => logIn('7')), 1],
+  ['another account has taken over', () => logIn('8'), 2],
+])('a purchase under way after %s', async (key, change, times) => {
+  const send = jest.fn(() => new Promise<never>(() => undefined));
+  const buy = () => claimReward({ key, send, onAccepted: jest.fn() });
+  await logIn('7');
+  buy();
+  await change();
+  buy();
+  await settle();
+  expect(send).toHaveBeenCalledTimes(times);
 });
 
 test("a guest's feedback is there after the login that sends it", async () => {

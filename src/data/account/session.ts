@@ -60,7 +60,7 @@ let areScreensOfAccount = false;
 /** Unfinished work waits for its player's next login, but is not for another account. */
 function forgetAccountData(keepsWork: boolean): void {
   store.dispatch(resetAccountState({ keepsWork }));
-  queryClient.clear();
+  queryClient.getQueryCache().clear();
   // A question to one player must not be answered by another; an update concerns both.
   const modal = getModalName(store.getState());
   if (modal !== 'AppUpdate' && modal !== 'ForceHotfix') store.dispatch(clearModalConfig());

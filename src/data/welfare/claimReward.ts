@@ -1,6 +1,6 @@
 import { useMutationState } from '@tanstack/react-query';
 
-import { AccountChanged } from '@/core/activeLogin';
+import { AccountChanged, getActiveAccount } from '@/core/activeLogin';
 import { ECode } from '@/core/enums/replyCode';
 import { isUnreachable } from '@/core/isUnreachable';
 import { listOf } from '@/core/listOf';
@@ -10,7 +10,8 @@ import type { ActRewardGroup, ClaimResult } from '@/core/records/welfare';
 import { showToast } from '@/core/toast';
 import { errorTips } from '@/data/welfare/errorTips';
 
-const CLAIM = 'claim';
+/** Names the account too: a claim stays known over a logout, or it could be sent twice. */
+const claimKey = () => ['claim', getActiveAccount()];
 /** The first parts of the keys of all queries with a balance, a limit or something to claim. */
 const CHANGED_BY_CLAIMS: unknown[] = ['checkIn', 'weekShare', 'contestPerson'];
 /**
@@ -47,9 +48,10 @@ async function claim({
     else if (refusedText) showToast(refusedText);
     else errorTips(code);
   } catch (error) {
-    if (error instanceof AccountChanged) return;
-    showToast(lostText);
-    if (isUnreachable(error)) waits = isPurchase ? PURCHASE_WAITS_MS : CLAIM_WAITS_MS;
+    // The player may log out because no reply comes: then too, the server may still be booking.
+    const hasLeft = error instanceof AccountChanged;
+    if (!hasLeft) showToast(lostText);
+    if (hasLeft || isUnreachable(error)) waits = isPurchase ? PURCHASE_WAITS_MS : CLAIM_WAITS_MS;
   }
   for (const wait of waits) {
     await new Promise((resolve) => setTimeout(resolve, wait));
@@ -66,7 +68,7 @@ async function claim({
  * the limits and the days are reloaded whatever the outcome. Until then the same claim is not sent again.
  */
 export function claimReward({ key, ...rest }: Claim): void {
-  const mutationKey = [CLAIM, key];
+  const mutationKey = [...claimKey(), key];
   if (queryClient.isMutating({ mutationKey })) return;
   const mutation = { mutationKey, mutationFn: () => claim(rest) };
   void queryClient.getMutationCache().build(queryClient, mutation).execute(undefined);
@@ -75,6 +77,6 @@ export function claimReward({ key, ...rest }: Claim): void {
 /** The keys of the claims that are under way, on any screen. */
 export const useRunningClaims = () =>
   useMutationState({
-    filters: { mutationKey: [CLAIM], status: 'pending' },
-    select: ({ options }) => options.mutationKey?.[1],
+    filters: { mutationKey: claimKey(), status: 'pending' },
+    select: ({ options }) => options.mutationKey?.at(-1),
   });
