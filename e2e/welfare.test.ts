@@ -59,6 +59,8 @@ async function drag({ page }: Phone, title: string, target: string) {
 test('a player claims today, makes up a missed day, claims the rest and a tier', async ({
   phone,
 }) => {
+  // Three months to load and draw: on a busy machine that takes over a minute.
+  test.slow();
   const { page } = phone;
   const today = dayjs();
   const missed = today.subtract(2, 'day');
