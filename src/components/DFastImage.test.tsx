@@ -93,3 +93,17 @@ test.each([
   expect(screen.getByTestId('picture')).not.toBe(lost);
   expect(EventBus.getListeners(BUS_EVENT_BACK)).toBe(0);
 });
+
+test('each picture in a recycled row has its own tries', async () => {
+  jest.useFakeTimers();
+  const { rerender } = render(<DFastImage source={{ uri: 'https://other.test/a.jpg' }} />);
+  for (const wait of [5000, 20_000]) {
+    await fail();
+    act(() => jest.advanceTimersByTime(wait));
+  }
+  rerender(<DFastImage source={{ uri: 'https://other.test/b.jpg' }} />);
+  const lost = screen.getByTestId('picture');
+  await fail();
+  act(() => jest.advanceTimersByTime(5000));
+  expect(screen.getByTestId('picture')).not.toBe(lost);
+});

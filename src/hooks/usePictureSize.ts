@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
 
-import { BUS_EVENT_BACK } from '@/core/eventBus';
 import { baseGet } from '@/core/request';
-import { useBusEvent } from '@/core/useBusEvent';
 import { getAppUserAgent } from '@/core/userAgent';
+import { useTryAgain } from '@/hooks/useTryAgain';
 
 export interface PictureSize {
   width: number;
@@ -36,7 +35,7 @@ export function usePictureSize(url: string, given?: PictureSize): PictureSize | 
   const [asked, setAsked] = useState<PictureSize | null>();
   const isGiven = isUsable(given);
   const [tries, setTries] = useState(0);
-  useBusEvent(BUS_EVENT_BACK, () => asked === null && setTries(tries + 1));
+  useTryAgain(!isGiven && asked === null, tries, () => setTries(tries + 1));
 
   useEffect(() => {
     if (isGiven) return;
