@@ -33,7 +33,7 @@ function isWanted(declaration: string) {
     return value.split(/\s+/).every((length) => GAP.test(length));
   }
   // A border of hundreds of points leaves no room either.
-  return OWN_STYLES.test(name) && !/\d{3}p/.test(value);
+  return OWN_STYLES.test(name) && !/(^|[^.\d])\d{3}[.\d]*p/.test(value);
 }
 
 /** Editors paste texts from documents and web pages, with elements that the renderer drops. */
