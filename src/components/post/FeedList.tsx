@@ -53,9 +53,7 @@ export function FeedList({
   // Until the first posts arrive, the list stays tall enough to keep the section header at the top.
   const { height } = useWindowDimensions();
   const wasPending = useDeferredValue(feed.isPending);
-  const headerHeight = useRef(0);
-  // The list measures where its rows begin only when it is rendered, and a banner may arrive later.
-  const [, renderAtHeight] = useState(0);
+  const [headerHeight, setHeaderHeight] = useState(0);
   const sectionHeight = useRef(0);
   const offset = useRef(0);
   const isGliding = useRef(false);
@@ -72,11 +70,11 @@ export function FeedList({
 
   useImperativeHandle(ref, () => ({
     scrollToFirst: (animated) => {
-      if (offset.current <= headerHeight.current) return;
+      if (offset.current <= headerHeight) return;
       // The list renders the rows near the first one before scrolling there; a plain scroll would pass blank space.
       if (animated !== false && feed.posts.length)
         list.current?.scrollToIndex(0, true, -sectionHeight.current);
-      else list.current?.scrollToOffset(headerHeight.current, false);
+      else list.current?.scrollToOffset(headerHeight, false);
     },
   }));
 
@@ -93,10 +91,7 @@ export function FeedList({
       lead={[
         <View
           key="header"
-          onLayout={({ nativeEvent }) => {
-            headerHeight.current = nativeEvent.layout.height;
-            renderAtHeight(nativeEvent.layout.height);
-          }}
+          onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
         >
           {header}
         </View>,
@@ -109,6 +104,8 @@ export function FeedList({
           {sectionHeader}
         </View>,
       ]}
+      // Makes the list re-measure where its rows begin: a banner may arrive after them.
+      extraData={headerHeight}
       ItemSeparatorComponent={renderSeparator}
       ListFooterComponent={
         <View style={(feed.isPending || wasPending) && { minHeight: height }}>
