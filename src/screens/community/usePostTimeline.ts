@@ -140,7 +140,10 @@ export function usePostTimeline() {
     if (screen && frontRoute()?.name !== screen) linkToScreen({ screen, params });
   };
 
-  /** Resolves when done, also after a failure, which it has already shown; throws only for blocked words. */
+  /**
+   * Resolves when done, also after a failure, which it has already shown. Throws for blocked words, and once another
+   * account is active.
+   */
   const createTimeLine = async (draft: PostDraft) => {
     // A snapshot: the player may start another draft while this one is being sent.
     const state = store.getState();
