@@ -9,9 +9,8 @@ import type { TimelineItem } from '@/core/records/social';
 import { requiredData } from '@/core/replyData';
 import { showToast } from '@/core/toast';
 import { addOrRemoveMessageToFavorite } from '@/data/social/commands';
-import { sendAgainIfLate } from '@/data/social/sendOnce';
+import { isDoneBefore, sendAgainIfLate } from '@/data/social/sendOnce';
 import { changePostEverywhere, postKey, removeFromTimeline } from '@/data/timeline/patch';
-import { SocialErrorCode } from '@/social/sdk/codes';
 import type { ShareBDPayload } from '@/store/slices/modal';
 import { getAppUid } from '@/store/slices/user';
 import { store } from '@/store/store';
@@ -36,9 +35,6 @@ async function changeFavorite(post: TimelineItem, isFavorite: boolean): Promise<
 }
 
 const ownFavoritesKey = () => favoriteTimelineKey(String(getAppUid(store.getState())), CATEGORY.BD);
-
-const isDoneBefore = (error: unknown) =>
-  (error as { code?: number }).code === SocialErrorCode.BAD_REQUEST;
 
 /** The favourite button of a detail screen. */
 export async function toggleFavorite(post: TimelineItem): Promise<void> {

@@ -5,10 +5,9 @@ import { SHIELD_COMMENTS_LIST_KEY } from '@/core/storageKeys';
 import { showToast } from '@/core/toast';
 import { commentsPatchers } from '@/data/comments/patch';
 import { deleteComment } from '@/data/social/commands';
-import { sendAgainIfLate } from '@/data/social/sendOnce';
+import { isDoneBefore, sendAgainIfLate } from '@/data/social/sendOnce';
 import { changeCommentCount } from '@/data/timeline/patch';
 import { reportContent } from '@/data/timeline/reportContent';
-import { SocialErrorCode } from '@/social/sdk/codes';
 
 interface OperateComment {
   /** The comment whose replies the screen shows; none on an item's own screen. */
@@ -22,7 +21,7 @@ async function isGone({ comment_id, message_id }: CommentRecord): Promise<boolea
   try {
     return !!(await deleteComment({ comment_id, message_id }))?.data?.comment_id;
   } catch (error) {
-    if ((error as { code?: number }).code === SocialErrorCode.BAD_REQUEST) return true;
+    if (isDoneBefore(error)) return true;
     throw error;
   }
 }

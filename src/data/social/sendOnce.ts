@@ -19,6 +19,9 @@ const isUnanswered = (error: unknown) =>
   error instanceof AccountChanged ||
   codeOf(error) === SocialErrorCode.REQUEST_TIMEOUT;
 
+/** The service refuses what was done before, such as a second deletion. */
+export const isDoneBefore = (error: unknown) => codeOf(error) === SocialErrorCode.BAD_REQUEST;
+
 /**
  * Repeats a request that timed out. The service may have carried out the first one all the same; it then refuses the
  * second as done before, which is a success.
@@ -27,7 +30,7 @@ export const sendAgainIfLate = (send: () => Promise<unknown>): Promise<unknown> 
   send().catch((error: unknown) => {
     if (codeOf(error) !== SocialErrorCode.REQUEST_TIMEOUT) throw error;
     return send().catch((refusal: unknown) => {
-      if (codeOf(refusal) !== SocialErrorCode.BAD_REQUEST) throw refusal;
+      if (!isDoneBefore(refusal)) throw refusal;
       return true;
     });
   });

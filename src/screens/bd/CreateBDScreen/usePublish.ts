@@ -108,7 +108,6 @@ export function usePublish({ cardRef, snapshotid, role, gameIndex }: PublishOpti
     const problem = findProblem();
     if (problem) return showToast(problem);
 
-    const draftId = getBdDraftId(store.getState());
     const isSameDraft = () => getBdDraftId(store.getState()) === draftId;
     store.dispatch(setPublishing(true));
     await send(isAgreed, isSameDraft).catch((error: unknown) => {
