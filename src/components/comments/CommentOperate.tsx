@@ -10,6 +10,7 @@ import type { CommentFrom, CommentRecord } from '@/core/records/social';
 import { ws } from '@/core/scale';
 import { operateComment } from '@/data/comments/operateComment';
 import { useGuest } from '@/hooks/useGuest';
+import { useNavigationGoBack } from '@/hooks/useNavigationGoBack';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
   getCurOperateComment,
@@ -28,6 +29,7 @@ interface CommentOperateProps {
 export function CommentOperate({ from, defaultComment }: CommentOperateProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const { navigationGoBack } = useNavigationGoBack();
   // The screens of two posts can be stacked, with the same `from`.
   const isFocused = useIsFocused();
   const comment = useAppSelector(getCurOperateComment)?.item;
@@ -38,7 +40,7 @@ export function CommentOperate({ from, defaultComment }: CommentOperateProps) {
   const { shield, report, remove } = operateComment({
     defaultComment,
     onRemoved: ({ comment_id, isTarget }) => {
-      if (comment_id === defaultComment?.comment_id) navigation.goBack();
+      if (comment_id === defaultComment?.comment_id) navigationGoBack();
       // The route itself put this one into the list.
       else if (isTarget) navigation.setParams({ targetComment: undefined } as object);
     },
