@@ -16,8 +16,14 @@ import { store } from '@/store/store';
 import { CommentItem } from './CommentItem';
 import { CommentOperate } from './CommentOperate';
 
-const mockNavigation = { goBack: jest.fn(), setParams: jest.fn(), dispatch: jest.fn() };
 let mockIsFocused: boolean;
+const mockNavigation = {
+  isFocused: () => mockIsFocused,
+  canGoBack: () => true,
+  goBack: jest.fn(),
+  setParams: jest.fn(),
+  dispatch: jest.fn(),
+};
 
 jest.mock('@/core/toast', () => ({ showToast: jest.fn() }));
 jest.mock('@/data/social/commands');
@@ -107,6 +113,19 @@ test.each([
   expect(toasts()).toEqual([toast]);
   expect(count()).toBe(left);
   expect(screen.queryByText('确定')).toBeNull();
+});
+
+test.each([
+  ['closes its thread', true, 1],
+  ['closes nothing once the player has left the thread', false, 0],
+])('deleting the comment of a thread %s', async (_case, isStillOpen, times) => {
+  jest.mocked(deleteComment).mockResolvedValue({ data: { comment_id: 'c' } });
+  open({ defaultComment: comment });
+  await press('删除');
+  mockIsFocused = isStillOpen;
+  await press('确定');
+  expect(toasts()).toEqual(['评论已删除']);
+  expect(mockNavigation.goBack).toHaveBeenCalledTimes(times);
 });
 
 test('a deleted comment opened from a notification leaves the list', async () => {

@@ -40,9 +40,13 @@ export function CommentOperate({ from, defaultComment }: CommentOperateProps) {
   const { shield, report, remove } = operateComment({
     defaultComment,
     onRemoved: ({ comment_id, isTarget }) => {
-      if (comment_id === defaultComment?.comment_id) navigationGoBack();
-      // The route itself put this one into the list.
-      else if (isTarget) navigation.setParams({ targetComment: undefined } as object);
+      if (comment_id === defaultComment?.comment_id) {
+        // The player may have left the thread before a late reply.
+        if (navigation.isFocused()) navigationGoBack();
+      } else if (isTarget) {
+        // The route itself put this one into the list.
+        navigation.setParams({ targetComment: undefined } as object);
+      }
     },
   });
 
