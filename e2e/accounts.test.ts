@@ -121,3 +121,32 @@ for (const [place, content] of [
     await expect.poll(async () => Math.abs((await top()) - before)).toBeLessThan(5);
   });
 }
+
+test('after a login, a list whose next page is late stays where the player sends it', async ({
+  phone,
+  services: { world },
+}) => {
+  const { page } = phone;
+  await phone.start();
+  await phone.openTab('社区');
+  await page.getByLabel('挚友召募').waitFor();
+  const posts = page.getByTestId('post');
+  // The last post of the first page: what is below it comes with the next one.
+  const last = posts.filter({ hasText: '下班第一件事' });
+  const like = last.getByRole('button', { name: '点赞' });
+  await expect(async () => {
+    await page.mouse.move(187, 500);
+    await page.mouse.wheel(0, 600);
+    await expect(like).toBeInViewport({ timeout: 300 });
+  }).toPass();
+  await like.tap();
+  world.control.add({ target: '3/219', delay: 2500 });
+  world.control.add({ target: '3/219', times: 1 });
+  await phone.pickAccount(0);
+  await expect(last).toBeInViewport();
+  await page.getByTestId('tab-bar').getByRole('tab', { name: '社区' }).dblclick();
+  const first = posts.filter({ hasText: '置顶' }).first();
+  await expect(first).toBeInViewport();
+  await page.waitForTimeout(3000);
+  await expect(first).toBeInViewport();
+});

@@ -64,18 +64,21 @@ export function List<Item>({
   ...props
 }: ListProps<Item>) {
   const list = useRef<FlashListRef<Item>>(null);
+  const stayHere = useKeptPlace(list, data?.map(keyExtractor) ?? [], props.onEndReached);
   useImperativeHandle(ref, () => ({
     scrollToTop: (animated = true) => {
+      stayHere();
       const viewOffset = -(list.current?.getFirstItemOffset() ?? 0);
       // Via the first row, so that the library measures the rows above before it scrolls.
       if (data?.length) void list.current?.scrollToIndex({ index: 0, animated, viewOffset });
       else list.current?.scrollToOffset({ offset: 0, animated });
     },
     scrollToOffset: (offset, animated = true) => list.current?.scrollToOffset({ offset, animated }),
-    scrollToIndex: (index, animated = true, viewOffset = 0) =>
-      void list.current?.scrollToIndex({ index, animated, viewOffset }),
+    scrollToIndex: (index, animated = true, viewOffset = 0) => {
+      stayHere();
+      void list.current?.scrollToIndex({ index, animated, viewOffset });
+    },
   }));
-  const stayHere = useKeptPlace(list, data?.map(keyExtractor) ?? [], props.onEndReached);
   return (
     <ScrollerContext value={{ scrollY, lead }}>
       <FlashList
