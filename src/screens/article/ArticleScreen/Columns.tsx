@@ -28,9 +28,11 @@ export function Columns({ columns }: { columns: ColumnTab[] }) {
   useEffect(() => {
     if (!tag || !isFocused) return;
     tabs.current?.jumpToTab(tag);
+    // Jumping to the first page shown reports no change. A link may name a column that is gone.
+    if (columns.some(({ _id }) => _id === tag)) setOpenId(tag);
     // Otherwise the same tag, pressed again, would be no change.
     navigation.setParams({ tag: undefined } as object);
-  }, [navigation, tag, isFocused]);
+  }, [navigation, tag, isFocused, columns, setOpenId]);
 
   return (
     <Tabs.Container
