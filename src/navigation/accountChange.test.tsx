@@ -178,6 +178,8 @@ const ACTIONS: Record<string, Action> = {
 
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 
+// A purchase without a reply waits for its booking for a minute, and would keep Jest running.
+jest.useFakeTimers({ advanceTimers: true });
 beforeEach(() => {
   jest.clearAllMocks();
   setActiveAccount('7');
