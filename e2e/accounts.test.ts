@@ -96,6 +96,23 @@ test("a login that ends on an account's screen leaves a prompt, and the next log
   await expect(text(phone, '荆棘冠').first()).toBeVisible();
 });
 
+/** Scrolls the community's feed to a post and likes it, which opens the login. */
+async function likeAsGuest(phone: Phone, content: string) {
+  const { page } = phone;
+  await phone.start();
+  await phone.openTab('社区');
+  await page.getByLabel('挚友召募').waitFor();
+  const post = page.getByTestId('post').filter({ hasText: content });
+  const like = post.getByRole('button', { name: '点赞' });
+  await expect(async () => {
+    await page.mouse.move(187, 500);
+    await page.mouse.wheel(0, 600);
+    await expect(like).toBeInViewport({ timeout: 300 });
+  }).toPass();
+  await like.tap();
+  return post;
+}
+
 for (const [place, content] of [
   ['a little way down', '烛光这张可以再拍一次'],
   ['far down', '凌晨两点的挑战秘境'],
@@ -103,18 +120,7 @@ for (const [place, content] of [
   test(`a guest who likes a post ${place} the feed finds it in its place after the login`, async ({
     phone,
   }) => {
-    const { page } = phone;
-    await phone.start();
-    await phone.openTab('社区');
-    await page.getByLabel('挚友召募').waitFor();
-    const post = page.getByTestId('post').filter({ hasText: content });
-    const like = post.getByRole('button', { name: '点赞' });
-    await expect(async () => {
-      await page.mouse.move(187, 500);
-      await page.mouse.wheel(0, 600);
-      await expect(like).toBeInViewport({ timeout: 300 });
-    }).toPass();
-    await like.tap();
+    const post = await likeAsGuest(phone, content);
     const top = async () => (await post.boundingBox())?.y ?? NaN;
     const before = await top();
     await phone.pickAccount(0);
@@ -127,25 +133,14 @@ test('after a login, a list whose next page is late stays where the player sends
   services: { world },
 }) => {
   const { page } = phone;
-  await phone.start();
-  await phone.openTab('社区');
-  await page.getByLabel('挚友召募').waitFor();
-  const posts = page.getByTestId('post');
   // The last post of the first page: what is below it comes with the next one.
-  const last = posts.filter({ hasText: '下班第一件事' });
-  const like = last.getByRole('button', { name: '点赞' });
-  await expect(async () => {
-    await page.mouse.move(187, 500);
-    await page.mouse.wheel(0, 600);
-    await expect(like).toBeInViewport({ timeout: 300 });
-  }).toPass();
-  await like.tap();
+  const last = await likeAsGuest(phone, '下班第一件事');
   world.control.add({ target: '3/219', delay: 2500 });
   world.control.add({ target: '3/219', times: 1 });
   await phone.pickAccount(0);
   await expect(last).toBeInViewport();
   await page.getByTestId('tab-bar').getByRole('tab', { name: '社区' }).dblclick();
-  const first = posts.filter({ hasText: '置顶' }).first();
+  const first = page.getByTestId('post').filter({ hasText: '置顶' }).first();
   await expect(first).toBeInViewport();
   await page.waitForTimeout(3000);
   await expect(first).toBeInViewport();
