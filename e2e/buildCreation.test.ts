@@ -8,9 +8,12 @@ const titleField = (page: Page) => page.getByPlaceholder('请输入标题');
 const unfold = (page: Page) => page.getByText('添加信息，丰富配装介绍').tap();
 
 async function openCreation(page: Page) {
+  const create = button(page, '发布配装');
+  // Tapped while its page slides in, it could be scrolled to in a way that leads to the next page.
+  await expect(create).toBeInViewport({ ratio: 1 });
   // The button ignores a press that follows another closely.
   await expect(async () => {
-    if (await button(page, '发布配装').isVisible()) await button(page, '发布配装').tap();
+    if (await create.isVisible()) await create.tap();
     await expect(titleField(page)).toBeVisible({ timeout: 2000 });
   }).toPass();
 }
