@@ -6,7 +6,7 @@ export default defineConfig({
   expect: { timeout: 10_000 },
   workers: process.env.CI ? 4 : 2,
   // A test that passes only on retry is reported as flaky.
-  retries: process.env.CI ? 1 : 0,
+  retries: 1,
   reporter: [['list']],
   outputDir: '../test-results',
   use: {
