@@ -9,6 +9,7 @@ test.each([
   ['p', { style: 'line-height:12px;font-size:200%', align: 'center' }, 'text-align:center'],
   ['div', { style: 'margin:9px auto;border-width:300px;max-height:9px;opacity:0' }, 'margin:9px 0'],
   ['td', { style: 'border:0.666667px solid #ddd' }, 'border:0.666667px solid #ddd'],
+  ['td', { style: 'border:1px solid rgb(9, 9, 9)' }, 'border:1px solid rgb(9,9,9)'],
   ['p', { style: 'margin-top:-60px;margin-left:60em;padding:0cm 5.4pt' }, 'padding:0cm 5.4pt'],
   ['p', { style: 'color:rgba(255,255,255,.05);font-size:2px' }, ''],
   ['center', {}, 'text-align:center'],

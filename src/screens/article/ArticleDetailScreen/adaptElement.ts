@@ -49,7 +49,11 @@ export function adaptElement(element: Element): void {
   }
 
   // On a phone, automatic margins collapse the tables within, and push the text of lists off the screen.
-  const ownStyle = (attribs.style ?? '').replace(/pre-wrap/i, 'pre').replace(/\bauto\b/gi, '0');
+  const ownStyle = (attribs.style ?? '')
+    .replace(/pre-wrap/i, 'pre')
+    .replace(/\bauto\b/gi, '0')
+    // The renderer splits a border at its spaces, also within its colour.
+    .replace(/,\s+/g, ',');
   const align = name === 'center' ? name : name !== 'table' && attribs.align;
   const style = [
     align && `text-align:${align}`,
