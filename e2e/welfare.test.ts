@@ -38,6 +38,8 @@ async function turnWheel({ page }: Phone, name: string, wanted: number) {
 
 async function pickMonth(phone: Phone, day: Dayjs) {
   await button(phone, /^\d+月$/).tap();
+  // Tapped while the sheet rises, a wheel is gone before the finger is up.
+  await expect(button(phone, '确定')).toBeInViewport({ ratio: 1 });
   await turnWheel(phone, '年份', day.year());
   await turnWheel(phone, '月份', day.month() + 1);
   await press(phone, '确定');
@@ -59,8 +61,6 @@ async function drag({ page }: Phone, title: string, target: string) {
 test('a player claims today, makes up a missed day, claims the rest and a tier', async ({
   phone,
 }) => {
-  // Three months to load and draw: on a busy machine that takes over a minute.
-  test.slow();
   const { page } = phone;
   const today = dayjs();
   const missed = today.subtract(2, 'day');
