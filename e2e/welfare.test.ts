@@ -225,3 +225,23 @@ test('a guest is sent to the login, and accepts an invitation as a new player', 
     await expect(text(phone, answer)).toBeVisible();
   }
 });
+
+test('a sheet whose choice redraws the screen closes downwards', async ({ phone }) => {
+  const { page } = phone;
+  await phone.startAs(0, '/checkIn');
+  await button(phone, '展开日历').tap();
+  await button(phone, /^\d+月$/).tap();
+  await turnWheel(phone, '年份', dayjs().year() - 1);
+  const wheel = page.getByRole('slider', { name: '年份' });
+  const highest = wheel.evaluate(async (element) => {
+    const tops: number[] = [];
+    while (element.isConnected) {
+      tops.push(element.getBoundingClientRect().top);
+      await new Promise(requestAnimationFrame);
+    }
+    return Math.min(...tops);
+  });
+  const { y } = (await wheel.boundingBox())!;
+  await press(phone, '确定');
+  expect(await highest).toBeCloseTo(y, 0);
+});

@@ -13,7 +13,6 @@ import { images } from '@/assets/images';
 import { DFastImage } from '@/components/DFastImage';
 import { Text } from '@/components/Text';
 import { textActiveShadow } from '@/components/theme/atoms';
-import { EASE_OUT } from '@/components/theme/motion';
 import { styleConfig } from '@/components/theme/styleConfig';
 import { BUS_SCROLL_TO_TOP, EventBus } from '@/core/eventBus';
 import { ws } from '@/core/scale';
@@ -39,7 +38,7 @@ interface TabItemProps {
   onLongPress: (route: TabRoute) => void;
 }
 
-const glowIn = FadeIn.duration(160).easing(EASE_OUT);
+const glowIn = FadeIn.duration(160);
 
 /** One tab of the bar: chosen by a tap; a double tap on the chosen one scrolls its list to the top. */
 export const TabItem = memo(function TabItem({
