@@ -29,6 +29,8 @@ async function doubleTap(phone: Phone, target: Locator, command: string) {
 /** Taps the row above or below the chosen one until the wheel shows `wanted`. */
 async function turnWheel({ page }: Phone, name: string, wanted: number) {
   const wheel = page.getByRole('slider', { name });
+  // Tapped while the sheet rises, a wheel is gone before the finger is up.
+  await expect(button(page, '确定')).toBeInViewport({ ratio: 1 });
   await expect(async () => {
     const shown = parseInt((await wheel.getAttribute('aria-valuetext'))!, 10);
     if (shown !== wanted) await wheel.tap({ position: { x: 80, y: shown > wanted ? 60 : 140 } });
@@ -38,8 +40,6 @@ async function turnWheel({ page }: Phone, name: string, wanted: number) {
 
 async function pickMonth(phone: Phone, day: Dayjs) {
   await button(phone, /^\d+月$/).tap();
-  // Tapped while the sheet rises, a wheel is gone before the finger is up.
-  await expect(button(phone, '确定')).toBeInViewport({ ratio: 1 });
   await turnWheel(phone, '年份', day.year());
   await turnWheel(phone, '月份', day.month() + 1);
   await press(phone, '确定');
